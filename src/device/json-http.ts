@@ -1,0 +1,28 @@
+import { Injectable } from '@angular/core';
+import { exchange, type Headers, type Outgoing } from './transport';
+
+/** The second HTTP client: it parses JSON replies itself and can return raw bytes. */
+@Injectable({ providedIn: 'root' })
+export class JsonHttp {
+  get<T>(url: string, headers?: Headers): Promise<T> {
+    return this.parsed<T>({ method: 'GET', url, headers });
+  }
+
+  /** Sends the body as JSON, or as form fields when it is a `URLSearchParams`. */
+  post<T>(url: string, body: object): Promise<T> {
+    const isForm = body instanceof URLSearchParams;
+    const type = isForm ? 'application/x-www-form-urlencoded' : 'application/json';
+    const headers = { Accept: 'application/json', 'Content-Type': type };
+    return this.parsed<T>({ method: 'POST', url, headers, body: isForm ? body.toString() : JSON.stringify(body) });
+  }
+
+  async bytes(url: string, headers: Headers): Promise<Uint8Array> {
+    const { data } = await exchange({ method: 'GET', url, headers, binary: true }, (response) => response.arrayBuffer());
+    return new Uint8Array(data);
+  }
+
+  private async parsed<T>(request: Outgoing): Promise<T> {
+    const { data } = await exchange(request, (response) => response.text());
+    return JSON.parse(data) as T;
+  }
+}
