@@ -13,6 +13,10 @@ export function accountByEmail(email: string): Account | undefined {
   return accounts.find((account) => account.email.toLowerCase() === wanted);
 }
 
+export function accountById(id: string): Account | undefined {
+  return accounts.find((account) => account.id === id);
+}
+
 export function accountByToken(token: string): Account | undefined {
   return accounts.find(({ tokens }) => tokens.has(token));
 }
@@ -20,6 +24,9 @@ export function accountByToken(token: string): Account | undefined {
 export function addAccount(password: string, profile: UserProfile): Account {
   const account = new Account(randomBytes(6).toString('hex'), password, profile);
   account.confirmed = false;
-  accounts = [...accounts.filter(({ email }) => email.toLowerCase() !== profile.email.toLowerCase()), account];
+  accounts = [
+    ...accounts.filter(({ email }) => email.toLowerCase() !== profile.email.toLowerCase()),
+    account,
+  ];
   return account;
 }

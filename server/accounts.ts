@@ -46,12 +46,16 @@ export class Account {
 
   /** Names of the packages this account holds. */
   get packages(): readonly string[] {
-    return this.activeSubscriptions.filter(({ type }) => type === 'JOURNAL').map(({ journal }) => journal);
+    return this.activeSubscriptions
+      .filter(({ type }) => type === 'JOURNAL')
+      .map(({ journal }) => journal);
   }
 
   /** The courts its "SC+" packages are limited to; empty when there is no limit. */
   get courtIds(): ReadonlySet<string> {
-    return new Set(this.activeSubscriptions.flatMap(({ courtId }) => (courtId ? courtId.split('+') : [])));
+    return new Set(
+      this.activeSubscriptions.flatMap(({ courtId }) => (courtId ? courtId.split('+') : [])),
+    );
   }
 
   get isFreeTrial(): boolean {

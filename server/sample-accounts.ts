@@ -13,8 +13,18 @@ interface Sample {
 }
 
 const samples: readonly Sample[] = [
-  { name: 'reader', first: 'Asha', last: 'Venkat', plans: [{ journal: 'ComprehensiveWithKFEL', endsIn: 240 }] },
-  { name: 'criminal', first: 'Rohan', last: 'Dhillon', plans: [{ journal: 'ScWithKfel', endsIn: 150 }] },
+  {
+    name: 'reader',
+    first: 'Asha',
+    last: 'Venkat',
+    plans: [{ journal: 'ComprehensiveWithKFEL', endsIn: 240 }],
+  },
+  {
+    name: 'criminal',
+    first: 'Rohan',
+    last: 'Dhillon',
+    plans: [{ journal: 'ScWithKfel', endsIn: 150 }],
+  },
   { name: 'civil', first: 'Leela', last: 'Thomas', plans: [{ journal: 'CIVIL', endsIn: 90 }] },
   {
     name: 'court',
@@ -44,30 +54,34 @@ const samples: readonly Sample[] = [
     name: 'trial',
     first: 'Nikhil',
     last: 'Bose',
-    plans: [{ journal: 'Comprehensive', description: 'Free Trial', duration: 7, unit: 'Days', endsIn: 5 }],
+    plans: [
+      { journal: 'Comprehensive', description: 'Free Trial', duration: 7, unit: 'Days', endsIn: 5 },
+    ],
   },
   { name: 'new', first: 'Tara', last: 'Menon', plans: [], confirmed: false },
   { name: 'staff', first: 'Vikram', last: 'Iyer', plans: [], mobileAllowed: false },
 ];
 
 export function sampleAccounts(): readonly Account[] {
-  return samples.map(({ name, first, last, plans, confirmed = true, mobileAllowed = true }, index) => {
-    const account = new Account(String(1001 + index), samplePassword, {
-      fname: first,
-      lname: last,
-      mobile: `98000000${11 + index}`,
-      phone: '',
-      address: `${12 + index}, Court Road`,
-      city: 'Pune',
-      country: 'IND',
-      pincode: '411001',
-      state: 'Maharashtra',
-      email: `${name}@example.com`,
-      profileimage: 'opi/user/picture',
-      subscriptions: plans.map(subscribe),
-    });
-    account.confirmed = confirmed;
-    account.mobileAllowed = mobileAllowed;
-    return account;
-  });
+  return samples.map(
+    ({ name, first, last, plans, confirmed = true, mobileAllowed = true }, index) => {
+      const account = new Account(String(1001 + index), samplePassword, {
+        fname: first,
+        lname: last,
+        mobile: `98000000${11 + index}`,
+        phone: '',
+        address: `${12 + index}, Court Road`,
+        city: 'Pune',
+        country: 'IND',
+        pincode: '411001',
+        state: 'Maharashtra',
+        email: `${name}@example.com`,
+        profileimage: 'opi/user/picture',
+        subscriptions: plans.map(subscribe),
+      });
+      account.confirmed = confirmed;
+      account.mobileAllowed = mobileAllowed;
+      return account;
+    },
+  );
 }

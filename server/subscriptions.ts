@@ -28,7 +28,18 @@ const packages: Readonly<Record<string, readonly string[]>> = {
   Comprehensive: ['sc', 'pennex', 'hc', 'dorw', 'tavrelonline'],
   MobileTavrelOnline: ['tavrelonline'],
   ScWithKfel: ['sc', 'dorw', 'kfel'],
-  ComprehensiveWithKFEL: ['sc', 'hc', 'pennex', 'dorw', 'tavrelonline', 'kfel', 'hmt', 'nevra', 'yv', 'zorlx'],
+  ComprehensiveWithKFEL: [
+    'sc',
+    'hc',
+    'pennex',
+    'dorw',
+    'tavrelonline',
+    'kfel',
+    'hmt',
+    'nevra',
+    'yv',
+    'zorlx',
+  ],
   KFEL: ['sc', 'pennex', 'hc', 'kfel', 'dorw', 'zorlx', 'yv', 'nevra', 'hmt', 'tavrelonline'],
   CIVIL: ['sc', 'pennex', 'hc', 'kfel', 'dorw', 'tavrelonline'],
 };
@@ -63,7 +74,10 @@ export function isActive({ expired, end }: SubscriptionRecord): boolean {
 /** Codes of the journals that a subscription opens, in lower case. */
 export function journalCodes({ type, journal, sub }: SubscriptionRecord): readonly string[] {
   if (type === 'JOURNAL') {
-    return packages[journal] ?? (journal.startsWith('SC+') ? ['sc', 'dorw', 'hc', 'tavrelonline'] : [journal.toLowerCase()]);
+    return (
+      packages[journal] ??
+      (journal.startsWith('SC+') ? ['sc', 'dorw', 'hc', 'tavrelonline'] : [journal.toLowerCase()])
+    );
   }
   const codes = [journal.toLowerCase(), sub.toLowerCase()];
   if (type === 'JOURNALCOMBINED') {

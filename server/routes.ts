@@ -1,0 +1,26 @@
+import { resetAccounts } from './account-store';
+import type { Route } from './http';
+import { libraryRoutes, resetLibrary } from './before-library';
+import { passwordResetRoutes } from './password-reset';
+import { registrationRoutes } from './registration';
+import { signInRoutes } from './sign-in';
+import { welcomeRoutes } from './welcome';
+
+const routes: readonly Route[] = [
+  ...signInRoutes,
+  ...registrationRoutes,
+  ...passwordResetRoutes,
+  ...welcomeRoutes,
+  ...libraryRoutes,
+];
+
+const table = new Map(routes.map((route) => [`${route.method} ${route.path}`, route]));
+
+export function findRoute(method: string, path: string): Route | undefined {
+  return table.get(`${method} ${path}`);
+}
+
+export function resetAll(): void {
+  resetAccounts();
+  resetLibrary();
+}
