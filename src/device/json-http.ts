@@ -13,11 +13,18 @@ export class JsonHttp {
     const isForm = body instanceof URLSearchParams;
     const type = isForm ? 'application/x-www-form-urlencoded' : 'application/json';
     const headers = { Accept: 'application/json', 'Content-Type': type };
-    return this.parsed<T>({ method: 'POST', url, headers, body: isForm ? body.toString() : JSON.stringify(body) });
+    return this.parsed<T>({
+      method: 'POST',
+      url,
+      headers,
+      body: isForm ? body.toString() : JSON.stringify(body),
+    });
   }
 
-  async bytes(url: string, headers: Headers): Promise<Uint8Array> {
-    const { data } = await exchange({ method: 'GET', url, headers, binary: true }, (response) => response.arrayBuffer());
+  async bytes(url: string, headers: Headers): Promise<Uint8Array<ArrayBuffer>> {
+    const { data } = await exchange({ method: 'GET', url, headers, binary: true }, (response) =>
+      response.arrayBuffer(),
+    );
     return new Uint8Array(data);
   }
 

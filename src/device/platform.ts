@@ -1,4 +1,4 @@
-import { DOCUMENT, Injectable, inject, signal } from '@angular/core';
+import { Injectable, signal } from '@angular/core';
 import { Capacitor } from '@capacitor/core';
 
 export type PlatformName = 'android' | 'ios' | 'web';
@@ -9,10 +9,8 @@ export class Platform {
   readonly ready = this.isReady.asReadonly();
 
   constructor() {
-    const document = inject(DOCUMENT);
-    const announce = () => this.isReady.set(true);
-    if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', announce, { once: true });
-    else queueMicrotask(announce);
+    // Whoever creates the platform port first finishes its own set-up.
+    queueMicrotask(() => this.isReady.set(true));
   }
 
   is(name: PlatformName): boolean {

@@ -38,7 +38,9 @@ export async function exchange<T>(
   read: (response: Response) => Promise<T>,
 ): Promise<{ status: number; headers: Headers; data: T }> {
   try {
-    const response = await (Capacitor.isNativePlatform() ? sendNatively(request) : sendFromBrowser(request));
+    const response = await (Capacitor.isNativePlatform()
+      ? sendNatively(request)
+      : sendFromBrowser(request));
     const { status } = response;
     const headers = Object.fromEntries(response.headers);
     if (status >= 400) throw new HttpFailure(status, await response.text(), headers);
@@ -53,7 +55,14 @@ function sendFromBrowser({ method, url, headers, body, seconds }: Outgoing): Pro
   return fetch(url, { method, headers, body, signal, cache: 'no-store' });
 }
 
-async function sendNatively({ method, url, headers, body, seconds, binary }: Outgoing): Promise<Response> {
+async function sendNatively({
+  method,
+  url,
+  headers,
+  body,
+  seconds,
+  binary,
+}: Outgoing): Promise<Response> {
   const limit = seconds === undefined ? undefined : seconds * 1000;
   const reply = await CapacitorHttp.request({
     method,
