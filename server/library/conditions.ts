@@ -1,0 +1,119 @@
+import type { Case } from './cases';
+import type { Facet } from './facet';
+import { further, groups } from './facets';
+
+type Test = (found: Case) => boolean;
+interface Condition {
+  readonly test: (value: string) => Test;
+  /** Whether a case must meet one of several values of the key, or each. */
+  readonly join: 'any' | 'every';
+}
+
+const once = (...facets: readonly Facet[]): Condition => ({ join: 'any', test: (value) => either(facets, value) });
+const several = (...facets: readonly Facet[]): Condition => ({ join: 'every', test: (value) => either(facets, value) });
+
+function either(facets: readonly Facet[], value: string): Test {
+  const tests = facets.map((facet) => facet.having(value));
+  return (found) => tests.some((test) => test(found));
+}
+
+const year = (found: Case) => Number(found.date.slice(0, 4));
+const journal: Condition = {
+  join: 'any',
+  // A combined package names its journals in one code, as in "sc,hc".
+  test: (value) => {
+    const codes = value.toLowerCase().split(',');
+    return (found) => codes.includes(found.journal.code);
+  },
+};
+
+/** What each key of a search asks of a case. Keys that are not here ask nothing. */
+const conditions: Readonly<Record<string, Condition>> = {
+  journals: journal,
+  courts: once(groups.courts),
+  benches: once(groups.benches, further.benchCodes),
+  caseresults: once(groups.caseresults),
+  ci_benchplace: once(groups.ci_benchplace),
+  benchplace: once(groups.ci_benchplace),
+  citation_orig: once(groups.citation_orig),
+
+  acts: several(groups.acts),
+  actName: several(groups.acts),
+  Section: several(groups.Section),
+  sections: several(further.actSections),
+  topics: several(groups.topics),
+  judges: several(groups.judges),
+  judge: several(groups.judges),
+  rmkdisplay: several(groups.rmkdisplay),
+  appnominals: several(groups.appnominals),
+  appelant: several(groups.appnominals),
+  resnominals: several(groups.resnominals),
+  respondent: several(groups.resnominals),
+  nominal: several(further.parties),
+  advocate: several(further.advocates),
+
+  year: once(further.year),
+  multiyear: once(further.year),
+  dodyear: once(further.year),
+  dodmonth: once(further.month),
+  dodday: once(further.day),
+  startyear: { join: 'every', test: (value) => (found) => year(found) >= Number(value) },
+  endyear: { join: 'every', test: (value) => (found) => year(found) <= Number(value) },
+  startdate: { join: 'every', test: (value) => (found) => found.date >= value },
+  enddate: { join: 'every', test: (value) => (found) => found.date <= value },
+
+  packageName: { join: 'any', test: (value) => (found) => value !== 'CIVIL' || found.matter.branch === 'civil' },
+  citType: {
+    join: 'any',
+    test: (value) => (found) => value === 'both' || (value === 'tavrelonline') === (found.journal.code === 'tavrelonline'),
+  },
+  referred: {
+    join: 'every',
+    test: (value) => {
+      const wanted = value.toLowerCase();
+      return ({ precedents }) =>
+        precedents.some(({ earlier }) =>
+          [earlier.citation, ...earlier.equivalent, ...earlier.appellants, ...earlier.respondents].some((text) =>
+            text.toLowerCase().includes(wanted),
+          ),
+        );
+    },
+  },
+};
+
+const aliases: Readonly<Record<string, string>> = { journal: 'journals' };
+
+/** Tells whether a case meets all conditions of a query. Pairs without a value ask nothing. */
+export function conditionsOf(query: URLSearchParams): Test {
+  const asked = new Map<string, Set<string>>();
+  for (const [key, value] of query) {
+    const name = aliases[key] ?? key;
+    if (value !== '' && Object.hasOwn(conditions, name)) asked.set(name, (asked.get(name) ?? new Set()).add(value));
+  }
+  const tests = [...asked].map(([key, values]) => {
+    const { join, test } = conditions[key];
+    const wanted = [...values].map(test);
+    const every = join === 'every' && !(key === 'sections' && query.get('actsecop') === 'OR');
+    return (found: Case) => (every ? wanted.every((one) => one(found)) : wanted.some((one) => one(found)));
+  });
+  tests.push(benchStrength(query), packageCourts(query));
+  return (found) => tests.every((test) => test(found));
+}
+
+function benchStrength(query: URLSearchParams): Test {
+  const strength = Number(query.get('benchstrength'));
+  if (!strength) return () => true;
+  const operator = query.get('bsop');
+  return ({ judges }) => {
+    if (operator === 'gt') return judges.length > strength;
+    return operator === 'lt' ? judges.length < strength : judges.length === strength;
+  };
+}
+
+/** The courts of an "SC+" package narrow a search only when no other package opens the rest. */
+function packageCourts(query: URLSearchParams): Test {
+  const ids = query.getAll('courtIdList').flatMap((value) => value.match(/\d+/g) ?? []);
+  const packages = query.getAll('subscription').filter((name) => name !== '');
+  if (!ids.length || packages.some((name) => !/^SC[+ ]/.test(name))) return () => true;
+  return ({ court }) => court.rank === 'supreme' || ids.includes(court.id);
+}

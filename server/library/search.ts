@@ -1,0 +1,84 @@
+import type { Account } from '../accounts';
+import { readableBy } from './access';
+import { cases, type Case } from './cases';
+import { conditionsOf } from './conditions';
+import { groups, type Group } from './facets';
+import { shortNotes } from './report';
+import { textSearch } from './search-text';
+
+/** How many values a group holds when it is not the one asked for. */
+const shownValues = 10;
+const wholeGroups: readonly Group[] = ['journals', 'benches'];
+const singularFields: Readonly<Record<string, Group>> = { ci_court: 'courts', case_result: 'caseresults', act: 'acts' };
+
+export function search(query: URLSearchParams, account: Account | undefined) {
+  if (!account?.activeSubscriptions.length) return { err_code: 'err_sub_100', count: 0, cases: [], filters: {} };
+  const text = textSearch(query);
+  const mayRead = readableBy(account);
+  const meets = conditionsOf(query);
+  const hits = cases.filter((found) => mayRead(found) && text.matches(found) && meets(found));
+  const offset = wholeNumber(query.get('offset'), 0);
+  const limit = wholeNumber(query.get('limit'), 10);
+  const page = sorted(hits, query, text.relevance).slice(offset, offset + limit);
+  return {
+    err_code: 'success',
+    count: hits.length,
+    cases: page.map(rowOf),
+    filters: filtersOf(hits, query.get('facetfield') ?? '', limit),
+    searchValue: text.reading,
+    citationlist: page.map(({ id, citation }) => ({ id, citation, key: citation })),
+  };
+}
+
+export const dayFirst = (date: string) => date.split('-').reverse().join('-');
+
+function sorted(hits: readonly Case[], query: URLSearchParams, relevance: (found: Case) => number): readonly Case[] {
+  const field = query.getAll('sortby').at(-1);
+  const direction = query.getAll('sortorder').at(-1)?.toUpperCase() === 'ASC' ? 1 : -1;
+  const newestFirst = [...hits].reverse();
+  if (field === 'appeal_dod') return direction === 1 ? hits : newestFirst;
+  if (field === 'ci_court') {
+    const name = ({ court }: Case) => court.name.toUpperCase();
+    return newestFirst.sort((one, other) => direction * (name(one) < name(other) ? -1 : Number(name(one) > name(other))));
+  }
+  const weights = new Map(hits.map((found) => [found, relevance(found)]));
+  return newestFirst.sort((one, other) => direction * ((weights.get(one) ?? 0) - (weights.get(other) ?? 0)));
+}
+
+function rowOf(found: Case) {
+  return {
+    id: found.id,
+    citation_orig: found.citation,
+    judhistory: String(found.precedents.some(({ remark }) => remark)),
+    eqcit: String(found.equivalent.length > 0),
+    acts: found.acts.map(({ act, sections }) => ({ act: act.name, prov: sections.map((section) => `S.${section}`) })),
+    multiSNote: shortNotes(found),
+    caseresult: found.result,
+    appnominals: found.appellants,
+    resnominals: found.respondents,
+    dod: dayFirst(found.date),
+    court: found.court.name,
+    benchtype: found.bench.name,
+    transcript: 'Full Text',
+    appealtext: found.number,
+    judges: found.judges,
+  };
+}
+
+function filtersOf(hits: readonly Case[], facetfield: string, limit: number) {
+  const asked = singularFields[facetfield] ?? facetfield;
+  const names = (Object.keys(groups) as Group[]).filter((name) => name !== 'citation_orig' || name === asked);
+  const counted = names.map((name) => {
+    const values = groups[name].count(hits);
+    if (name === asked) return [name, values.slice(0, limit)];
+    return [name, wholeGroups.includes(name) ? values : values.slice(0, shownValues)];
+  });
+  const dates = hits.length
+    ? { startdate: Number(hits[0].date.slice(0, 4)), enddate: Number(hits[hits.length - 1].date.slice(0, 4)) }
+    : {};
+  return { ...Object.fromEntries(counted), dates };
+}
+
+function wholeNumber(text: string | null, otherwise: number): number {
+  return text && /^\d+$/.test(text) ? Number(text) : otherwise;
+}
