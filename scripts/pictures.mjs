@@ -5,21 +5,30 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
 
 const assets = fileURLToPath(new URL('../src/assets/', import.meta.url));
-const sources = (await readdir(join(assets, 'source'), { recursive: true })).filter((name) => name.endsWith('.svg'));
+const sources = (await readdir(join(assets, 'source'), { recursive: true })).filter((name) =>
+  name.endsWith('.svg'),
+);
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+});
 try {
   const page = await browser.newPage({ deviceScaleFactor: 3 });
   // Served under one origin, because a picture may reuse a shape of another file.
   await page.route('http://pictures.test/**', async (route) => {
     const { pathname } = new URL(route.request().url());
     if (pathname === '/') return route.fulfill({ contentType: 'text/html', body: '' });
-    return route.fulfill({ contentType: 'image/svg+xml', body: await readFile(join(assets, pathname)) });
+    return route.fulfill({
+      contentType: 'image/svg+xml',
+      body: await readFile(join(assets, pathname)),
+    });
   });
   for (const name of sources) {
     const target = join(assets, name.replace(/svg$/, 'png'));
     await page.goto('http://pictures.test/');
-    await page.setContent(`<style>svg { display: block }</style>${await readFile(join(assets, 'source', name), 'utf8')}`);
+    await page.setContent(
+      `<style>svg { display: block }</style>${await readFile(join(assets, 'source', name), 'utf8')}`,
+    );
     await page.waitForLoadState('networkidle');
     await mkdir(dirname(target), { recursive: true });
     await page.locator('svg').screenshot({ path: target, omitBackground: true });
