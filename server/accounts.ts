@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { isActive, journalCodes, type SubscriptionRecord } from './subscriptions';
+import { isActive, type SubscriptionRecord } from './subscriptions';
 
 export interface UserProfile {
   fname: string;
@@ -37,25 +37,6 @@ export class Account {
 
   get activeSubscriptions(): readonly SubscriptionRecord[] {
     return this.profile.subscriptions.filter(isActive);
-  }
-
-  /** Lower-case codes of the journals this account may read. */
-  get journals(): ReadonlySet<string> {
-    return new Set(this.activeSubscriptions.flatMap(journalCodes));
-  }
-
-  /** Names of the packages this account holds. */
-  get packages(): readonly string[] {
-    return this.activeSubscriptions
-      .filter(({ type }) => type === 'JOURNAL')
-      .map(({ journal }) => journal);
-  }
-
-  /** The courts its "SC+" packages are limited to; empty when there is no limit. */
-  get courtIds(): ReadonlySet<string> {
-    return new Set(
-      this.activeSubscriptions.flatMap(({ courtId }) => (courtId ? courtId.split('+') : [])),
-    );
   }
 
   get isFreeTrial(): boolean {

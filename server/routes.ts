@@ -1,6 +1,6 @@
 import { resetAccounts } from './account-store';
 import type { Route } from './http';
-import { libraryRoutes, resetLibrary } from './before-library';
+import { libraryRoutes, resetLibrary } from './library/routes';
 import { passwordResetRoutes } from './password-reset';
 import { registrationRoutes } from './registration';
 import { signInRoutes } from './sign-in';

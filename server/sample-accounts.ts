@@ -1,7 +1,9 @@
 import { Account } from './accounts';
+import { placesOf } from './pincodes';
 import { subscribe, type Plan } from './subscriptions';
 
 export const samplePassword = 'library-2026';
+const samplePincode = '411001';
 
 interface Sample {
   readonly name: string;
@@ -71,10 +73,9 @@ export function sampleAccounts(): readonly Account[] {
         mobile: `98000000${11 + index}`,
         phone: '',
         address: `${12 + index}, Court Road`,
-        city: 'Pune',
         country: 'IND',
-        pincode: '411001',
-        state: 'Maharashtra',
+        pincode: samplePincode,
+        ...placesOf(samplePincode)[0],
         email: `${name}@example.com`,
         profileimage: 'opi/user/picture',
         subscriptions: plans.map(subscribe),

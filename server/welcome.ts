@@ -1,5 +1,5 @@
 import type { Route } from './http';
-import { latestCitations } from './before-library';
+import { latestCitations } from './library/latest';
 
 const bonusPlans = [
   {
