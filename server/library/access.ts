@@ -11,6 +11,7 @@ export function readableBy(account: Account | undefined): (found: Case) => boole
   return ({ journal, court }) =>
     scopes.some(
       ({ journals, courtIds }) =>
-        journals.includes(journal.code) && (!courtIds || court.rank === 'supreme' || courtIds.includes(court.id)),
+        journals.includes(journal.code) &&
+        (!courtIds || court.rank === 'supreme' || courtIds.includes(court.id)),
     );
 }

@@ -73,7 +73,15 @@ const results: Readonly<Record<Outcome, string>> = {
   remanded: 'remanded',
 };
 
-const remarks = ['Relied on', 'Followed', 'Referred to', 'Distinguished', 'Explained', 'Affirmed', 'Dissented from'] as const;
+const remarks = [
+  'Relied on',
+  'Followed',
+  'Referred to',
+  'Distinguished',
+  'Explained',
+  'Affirmed',
+  'Dissented from',
+] as const;
 
 const random = new Random(1950);
 const pages = new Map<string, number>();
@@ -100,16 +108,31 @@ function buildCase(index: number, matter: Matter, related: readonly Case[]): Cas
   const year = Number(date.slice(0, 4));
   const competent = courts.filter(({ hears }) => !hears || hears === matter.name);
   const court = random.chance(0.3) ? courts[0] : random.pick(competent);
-  const reporting = journals.filter(({ since, courts: ranks }) => since <= year && ranks.includes(court.rank));
-  const journal = reporting.find(({ code }) => index >= size - latest && code === 'tavrelonline') ?? weighted(reporting);
+  const reporting = journals.filter(
+    ({ since, courts: ranks }) => since <= year && ranks.includes(court.rank),
+  );
+  const journal =
+    reporting.find(({ code }) => index >= size - latest && code === 'tavrelonline') ??
+    weighted(reporting);
   const bench = benches[court.rank][Math.floor(random.next() ** 2 * benches[court.rank].length)];
-  const outcome = random.pick(['allowed', 'allowed', 'dismissed', 'dismissed', 'dismissed', 'partly', 'remanded'] as const);
+  const outcome = random.pick([
+    'allowed',
+    'allowed',
+    'dismissed',
+    'dismissed',
+    'dismissed',
+    'partly',
+    'remanded',
+  ] as const);
   return {
     index,
     id: String(10_000 + index),
     citation: nextCitation(journal, date),
     equivalent: random
-      .some(reporting.filter((other) => other !== journal), random.chance(0.4) ? random.between(1, 3) : 0)
+      .some(
+        reporting.filter((other) => other !== journal),
+        random.chance(0.4) ? random.between(1, 3) : 0,
+      )
       .map((other) => nextCitation(other, date)),
     journal,
     court,
@@ -157,7 +180,9 @@ function weighted(reporting: readonly Journal[]): Journal {
 
 function judgesOf(court: Court, year: number): readonly string[] {
   const term = `${court.id} ${Math.floor(year / 8)}`;
-  const sitting = sittingJudges.get(term) ?? Array.from({ length: court.rank === 'supreme' ? 14 : 6 }, personName);
+  const sitting =
+    sittingJudges.get(term) ??
+    Array.from({ length: court.rank === 'supreme' ? 14 : 6 }, personName);
   sittingJudges.set(term, sitting);
   return sitting;
 }
@@ -180,5 +205,8 @@ function personName(): string {
 function precedents(related: readonly Case[]): readonly Precedent[] {
   const count = Math.min(related.length, random.between(0, 3));
   const chosen = new Set(Array.from({ length: count }, () => random.pick(related)));
-  return [...chosen].map((earlier) => ({ earlier, remark: random.chance(0.35) ? random.pick(remarks) : undefined }));
+  return [...chosen].map((earlier) => ({
+    earlier,
+    remark: random.chance(0.35) ? random.pick(remarks) : undefined,
+  }));
 }

@@ -9,8 +9,14 @@ interface Condition {
   readonly join: 'any' | 'every';
 }
 
-const once = (...facets: readonly Facet[]): Condition => ({ join: 'any', test: (value) => either(facets, value) });
-const several = (...facets: readonly Facet[]): Condition => ({ join: 'every', test: (value) => either(facets, value) });
+const once = (...facets: readonly Facet[]): Condition => ({
+  join: 'any',
+  test: (value) => either(facets, value),
+});
+const several = (...facets: readonly Facet[]): Condition => ({
+  join: 'every',
+  test: (value) => either(facets, value),
+});
 
 function either(facets: readonly Facet[], value: string): Test {
   const tests = facets.map((facet) => facet.having(value));
@@ -62,10 +68,14 @@ const conditions: Readonly<Record<string, Condition>> = {
   startdate: { join: 'every', test: (value) => (found) => found.date >= value },
   enddate: { join: 'every', test: (value) => (found) => found.date <= value },
 
-  packageName: { join: 'any', test: (value) => (found) => value !== 'CIVIL' || found.matter.branch === 'civil' },
+  packageName: {
+    join: 'any',
+    test: (value) => (found) => value !== 'CIVIL' || found.matter.branch === 'civil',
+  },
   citType: {
     join: 'any',
-    test: (value) => (found) => value === 'both' || (value === 'tavrelonline') === (found.journal.code === 'tavrelonline'),
+    test: (value) => (found) =>
+      value === 'both' || (value === 'tavrelonline') === (found.journal.code === 'tavrelonline'),
   },
   referred: {
     join: 'every',
@@ -73,9 +83,12 @@ const conditions: Readonly<Record<string, Condition>> = {
       const wanted = value.toLowerCase();
       return ({ precedents }) =>
         precedents.some(({ earlier }) =>
-          [earlier.citation, ...earlier.equivalent, ...earlier.appellants, ...earlier.respondents].some((text) =>
-            text.toLowerCase().includes(wanted),
-          ),
+          [
+            earlier.citation,
+            ...earlier.equivalent,
+            ...earlier.appellants,
+            ...earlier.respondents,
+          ].some((text) => text.toLowerCase().includes(wanted)),
         );
     },
   },
@@ -88,13 +101,15 @@ export function conditionsOf(query: URLSearchParams): Test {
   const asked = new Map<string, Set<string>>();
   for (const [key, value] of query) {
     const name = aliases[key] ?? key;
-    if (value !== '' && Object.hasOwn(conditions, name)) asked.set(name, (asked.get(name) ?? new Set()).add(value));
+    if (value !== '' && Object.hasOwn(conditions, name))
+      asked.set(name, (asked.get(name) ?? new Set()).add(value));
   }
   const tests = [...asked].map(([key, values]) => {
     const { join, test } = conditions[key];
     const wanted = [...values].map(test);
     const every = join === 'every' && !(key === 'sections' && query.get('actsecop') === 'OR');
-    return (found: Case) => (every ? wanted.every((one) => one(found)) : wanted.some((one) => one(found)));
+    return (found: Case) =>
+      every ? wanted.every((one) => one(found)) : wanted.some((one) => one(found));
   });
   tests.push(benchStrength(query), packageCourts(query));
   return (found) => tests.every((test) => test(found));

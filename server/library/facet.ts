@@ -12,7 +12,9 @@ export class Facet {
   private readonly valuesOfCase: readonly (readonly number[])[];
 
   constructor(valuesOf: (found: Case) => readonly string[]) {
-    this.valuesOfCase = cases.map((found) => [...new Set(valuesOf(found).map((value) => this.numberOf(value)))]);
+    this.valuesOfCase = cases.map((found) => [
+      ...new Set(valuesOf(found).map((value) => this.numberOf(value))),
+    ]);
   }
 
   /** Tells which cases have the value, whatever its letter case. */

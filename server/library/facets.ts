@@ -2,10 +2,13 @@ import type { Case } from './cases';
 import { Facet } from './facet';
 import { actKey, sectionName } from './stock/acts';
 
-const sectionsOf = (name: (act: Case['acts'][number]['act'], section: string) => string) => (found: Case) =>
-  found.acts.flatMap(({ act, sections }) => sections.map((section) => name(act, section)));
+const sectionsOf =
+  (name: (act: Case['acts'][number]['act'], section: string) => string) => (found: Case) =>
+    found.acts.flatMap(({ act, sections }) => sections.map((section) => name(act, section)));
 
-const dayPart = (start: number, end?: number) => (found: Case) => [String(Number(found.date.slice(start, end)))];
+const dayPart = (start: number, end?: number) => (found: Case) => [
+  String(Number(found.date.slice(start, end))),
+];
 
 /** The groups of a search reply's `filters`. */
 export const groups = {

@@ -9,7 +9,9 @@ const startdate = new Date(Date.parse(enddate) - window).toISOString().slice(0, 
 
 /** The e-citations of the library's last week, the newest first. */
 export function latestCitations(limit: number) {
-  const reported = cases.filter(({ date, journal }) => date >= startdate && journal.code === 'tavrelonline').reverse();
+  const reported = cases
+    .filter(({ date, journal }) => date >= startdate && journal.code === 'tavrelonline')
+    .reverse();
   const citation = reported.slice(0, limit).map((found) => ({
     citation: found.citation,
     court: found.court.name,

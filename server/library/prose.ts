@@ -32,9 +32,15 @@ function piecesOf(sentence: string): readonly Piece[] {
   return pieces;
 }
 
-const entities: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+const entities: Readonly<Record<string, string>> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+};
 
-export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (character) => entities[character]);
+export const escapeHtml = (text: string) =>
+  text.replace(/[&<>"]/g, (character) => entities[character]);
 
 /** The words of an HTML text, one line a paragraph. */
 export const plainText = (html: string) =>
@@ -42,4 +48,7 @@ export const plainText = (html: string) =>
     .replace(/<script[\s\S]*?<\/script>/g, '')
     .replace(/<\/(?:p|h\d|blockquote)>/g, '\n')
     .replace(/<[^>]*>/g, '')
-    .replace(/&(amp|lt|gt|quot);/g, (entity) => Object.keys(entities).find((key) => entities[key] === entity) ?? '');
+    .replace(
+      /&(amp|lt|gt|quot);/g,
+      (entity) => Object.keys(entities).find((key) => entities[key] === entity) ?? '',
+    );

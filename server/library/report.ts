@@ -7,7 +7,7 @@ import { general, openings, quoted, quoting, reliefs } from './stock/passages';
 import { towns } from './stock/people';
 
 /** How many witnesses the long case hears: enough for a judgement of about one megabyte. */
-const witnesses = 1450;
+const witnesses = 2250;
 
 /** The points that a case is reported for, as HTML. */
 export function shortNotes(found: Case): readonly string[] {
@@ -17,17 +17,33 @@ export function shortNotes(found: Case): readonly string[] {
     .map((holding) => `<b>${escapeHtml(found.topics.join(' – '))}</b> – ${escapeHtml(holding)}`);
   const aside = asideOf(found);
   if (aside) notes.unshift(escapeHtml(aside));
-  if (found === hostileCase) notes[0] += '<img src="missing" onerror="document.title=\'Note ran\'"><script>document.title="Note ran"</script>';
+  if (found === hostileCase)
+    notes[0] +=
+      '<img src="missing" onerror="document.title=\'Note ran\'"><script>document.title="Note ran"</script>';
   return notes;
 }
 
 /** The headnote as pieces of HTML. */
 export function headnote(found: Case): string[] {
   const sections = found.acts.flatMap(({ act, sections }) =>
-    sections.map((section) => ['<p>', actLink(act), ', ', sectionLink(act, section, `S. ${section}`), ` – ${act.sections[section]}.</p>`]),
+    sections.map((section) => [
+      '<p>',
+      actLink(act),
+      ', ',
+      sectionLink(act, section, `S. ${section}`),
+      ` – ${act.sections[section]}.</p>`,
+    ]),
   );
-  const earlier = found.precedents.map(({ earlier, remark }) => [`<p><i>${remark ?? 'Cited'}:</i> `, citationLink(earlier), '</p>']);
-  return [...shortNotes(found).flatMap((note) => ['<p>', note, '</p>']), ...sections.flat(), ...earlier.flat()];
+  const earlier = found.precedents.map(({ earlier, remark }) => [
+    `<p><i>${remark ?? 'Cited'}:</i> `,
+    citationLink(earlier),
+    '</p>',
+  ]);
+  return [
+    ...shortNotes(found).flatMap((note) => ['<p>', note, '</p>']),
+    ...sections.flat(),
+    ...earlier.flat(),
+  ];
 }
 
 /** The judgement as pieces of HTML, the same each time it is asked for. */
@@ -45,7 +61,8 @@ export function judgement(found: Case): string[] {
     text.push('</p>');
   };
   const unused = [...general];
-  const remark = () => unused.splice(random.between(0, unused.length - 1), 1)[0] ?? random.pick(general);
+  const remark = () =>
+    unused.splice(random.between(0, unused.length - 1), 1)[0] ?? random.pick(general);
 
   text.push('<p><b>', escapeHtml(found.judges[0]), ', J.</b></p>');
   say(random.pick(openings), remark());
@@ -59,6 +76,8 @@ export function judgement(found: Case): string[] {
   say(...matter.appellantSays);
   say(...matter.respondentSays);
 
+  say(remark());
+
   const questions = random.some(matter.questions, random.between(1, 2));
   heading('Points for decision');
   for (const question of questions) say(question);
@@ -69,12 +88,17 @@ export function judgement(found: Case): string[] {
     const share = reasons.splice(0, Math.ceil(reasons.length / (questions.length - index)));
     for (const reason of share) {
       say(reason, remark());
-      if (random.chance(0.5)) say(remark(), remark());
+      say(remark(), remark());
+      say(remark(), remark());
     }
     const cited = found.precedents.at(index);
     if (cited) {
       text.push('<p>', `${++paragraph}. `);
-      text.push(...write(random.pick(quoting), random, (name) => (name === 'cited' ? citationLink(cited.earlier) : slots(name))));
+      text.push(
+        ...write(random.pick(quoting), random, (name) =>
+          name === 'cited' ? citationLink(cited.earlier) : slots(name),
+        ),
+      );
       text.push('</p><blockquote><p>', random.pick(quoted), '</p></blockquote>');
     }
     const aside = index === 0 && asideOf(found);

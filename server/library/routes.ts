@@ -1,12 +1,52 @@
-import type { Route } from '../http';
+import type { Account } from '../accounts';
+import type { Answer, Request, Route } from '../http';
+import { caseByCitation, caseById, caseView, equalCitations, judicialHistory } from './case-view';
+import { confirmPayment, downloadPdf, quotePrice, resetDownloads } from './downloads';
 import { search } from './search';
 import { prepareTexts } from './search-text';
+import { suggest } from './suggest';
 
 // The server answers at once; the first search need not wait for this either.
 setTimeout(prepareTexts).unref();
 
 export const libraryRoutes: readonly Route[] = [
-  { method: 'GET', path: 'api/search', answer: ({ query, account }) => ({ json: search(query, account) }) },
+  get('api/search', ({ query, account }) => ({ json: search(query, account) })),
+  get('api/search/suggest', ({ query, account }) => ({ json: suggest(query, account) })),
+  get('api/case', ({ query, account }) => ({ json: caseView(caseById(query.get('id')), account) })),
+  get('api/case/citation', ({ query, account }) => ({
+    json: caseView(caseByCitation(query.get('citation')), account),
+  })),
+  get('api/citation/equal', ({ query }) => ({ json: equalCitations(caseById(query.get('id'))) })),
+  get('api/remark/judicial', ({ query }) => ({ json: judicialHistory(caseById(query.get('id'))) })),
+  get('api/case/pdf/download/price', ({ query, account }) => ({
+    json: quotePrice(caseById(query.get('id')), account),
+  })),
+  get('api/case/pdf', ({ query, account }) =>
+    downloadPdf(caseById(query.get('id')), account, query.get('type') === 'twocolumn' ? 2 : 1),
+  ),
+  {
+    method: 'POST',
+    path: 'opi/transaction/pdf_download_price',
+    open: true,
+    answer: ({ form }) => ({
+      json: confirmPayment(form.get('reference_no'), form.get('paymentId')),
+    }),
+  },
 ];
 
-export function resetLibrary(): void {}
+export const resetLibrary = resetDownloads;
+
+type SignedIn = Request & { readonly account: Account };
+
+function get(path: string, answer: (request: SignedIn) => Answer): Route {
+  return {
+    method: 'GET',
+    path,
+    answer: (request) => {
+      const { account } = request;
+      return account
+        ? answer({ ...request, account })
+        : { status: 401, json: { err_code: 'err_auth' } };
+    },
+  };
+}

@@ -11,7 +11,13 @@ export function prepareTexts() {
   const headnotes = new TextIndex();
   const wholeTexts = new TextIndex();
   for (const found of cases) {
-    const front = [found.citation, found.court.name, ...found.appellants, ...found.respondents, ...found.judges].map(escapeHtml);
+    const front = [
+      found.citation,
+      found.court.name,
+      ...found.appellants,
+      ...found.respondents,
+      ...found.judges,
+    ].map(escapeHtml);
     const notes = [...front, ...headnote(found)];
     headnotes.add(notes);
     wholeTexts.add([...notes, ...judgement(found)]);
@@ -39,17 +45,24 @@ export interface TextSearch {
 
 export function textSearch(query: URLSearchParams): TextSearch {
   const { headnotes, wholeTexts } = prepareTexts();
-  const type = searchTypes.find((known) => known === (query.get('searchtype') || query.get('radiofilter'))) ?? 'all';
+  const type =
+    searchTypes.find((known) => known === (query.get('searchtype') || query.get('radiofilter'))) ??
+    'all';
   const distance = Number(query.get('proximity')) || 5;
   const clauses = [
     ...query.getAll('q').map((text) => clauseOf(text, type)),
-    ...query.getAll('filterstring').map((text) => clauseOf(text, type === 'phrase' ? 'phrase' : 'all')),
+    ...query
+      .getAll('filterstring')
+      .map((text) => clauseOf(text, type === 'phrase' ? 'phrase' : 'all')),
   ].filter(({ words }) => words.length > 0);
-  const index = (query.get('field') || query.get('searchfield')) === 'headnote' ? headnotes : wholeTexts;
+  const index =
+    (query.get('field') || query.get('searchfield')) === 'headnote' ? headnotes : wholeTexts;
   const found = clauses.map((clause) => index.find(clause.words, clause.type, distance));
   const sought = clauses.filter((clause) => clause.type !== 'not');
   const words = [...new Set(sought.flatMap((clause) => clause.words))];
-  const reading = sought.flatMap((clause) => (clause.type === 'phrase' ? [clause.text.trim()] : clause.words));
+  const reading = sought.flatMap((clause) =>
+    clause.type === 'phrase' ? [clause.text.trim()] : clause.words,
+  );
   return {
     matches: ({ index: text }) => found.every((texts) => texts.has(text)),
     relevance: ({ index: text }) => headnotes.weight(text, words),
@@ -60,5 +73,9 @@ export function textSearch(query: URLSearchParams): TextSearch {
 function clauseOf(text: string, type: SearchType): Clause {
   const words = wordsOf(text);
   const telling = words.filter((word) => !stopWords.has(word));
-  return { text, type, words: type === 'phrase' || !telling.length ? words : [...new Set(telling)] };
+  return {
+    text,
+    type,
+    words: type === 'phrase' || !telling.length ? words : [...new Set(telling)],
+  };
 }

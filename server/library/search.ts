@@ -9,10 +9,15 @@ import { textSearch } from './search-text';
 /** How many values a group holds when it is not the one asked for. */
 const shownValues = 10;
 const wholeGroups: readonly Group[] = ['journals', 'benches'];
-const singularFields: Readonly<Record<string, Group>> = { ci_court: 'courts', case_result: 'caseresults', act: 'acts' };
+const singularFields: Readonly<Record<string, Group>> = {
+  ci_court: 'courts',
+  case_result: 'caseresults',
+  act: 'acts',
+};
 
 export function search(query: URLSearchParams, account: Account | undefined) {
-  if (!account?.activeSubscriptions.length) return { err_code: 'err_sub_100', count: 0, cases: [], filters: {} };
+  if (!account?.activeSubscriptions.length)
+    return { err_code: 'err_sub_100', count: 0, cases: [], filters: {} };
   const text = textSearch(query);
   const mayRead = readableBy(account);
   const meets = conditionsOf(query);
@@ -32,17 +37,25 @@ export function search(query: URLSearchParams, account: Account | undefined) {
 
 export const dayFirst = (date: string) => date.split('-').reverse().join('-');
 
-function sorted(hits: readonly Case[], query: URLSearchParams, relevance: (found: Case) => number): readonly Case[] {
+function sorted(
+  hits: readonly Case[],
+  query: URLSearchParams,
+  relevance: (found: Case) => number,
+): readonly Case[] {
   const field = query.getAll('sortby').at(-1);
   const direction = query.getAll('sortorder').at(-1)?.toUpperCase() === 'ASC' ? 1 : -1;
   const newestFirst = [...hits].reverse();
   if (field === 'appeal_dod') return direction === 1 ? hits : newestFirst;
   if (field === 'ci_court') {
     const name = ({ court }: Case) => court.name.toUpperCase();
-    return newestFirst.sort((one, other) => direction * (name(one) < name(other) ? -1 : Number(name(one) > name(other))));
+    return newestFirst.sort(
+      (one, other) => direction * (name(one) < name(other) ? -1 : Number(name(one) > name(other))),
+    );
   }
   const weights = new Map(hits.map((found) => [found, relevance(found)]));
-  return newestFirst.sort((one, other) => direction * ((weights.get(one) ?? 0) - (weights.get(other) ?? 0)));
+  return newestFirst.sort(
+    (one, other) => direction * ((weights.get(one) ?? 0) - (weights.get(other) ?? 0)),
+  );
 }
 
 function rowOf(found: Case) {
@@ -51,7 +64,10 @@ function rowOf(found: Case) {
     citation_orig: found.citation,
     judhistory: String(found.precedents.some(({ remark }) => remark)),
     eqcit: String(found.equivalent.length > 0),
-    acts: found.acts.map(({ act, sections }) => ({ act: act.name, prov: sections.map((section) => `S.${section}`) })),
+    acts: found.acts.map(({ act, sections }) => ({
+      act: act.name,
+      prov: sections.map((section) => `S.${section}`),
+    })),
     multiSNote: shortNotes(found),
     caseresult: found.result,
     appnominals: found.appellants,
@@ -67,14 +83,19 @@ function rowOf(found: Case) {
 
 function filtersOf(hits: readonly Case[], facetfield: string, limit: number) {
   const asked = singularFields[facetfield] ?? facetfield;
-  const names = (Object.keys(groups) as Group[]).filter((name) => name !== 'citation_orig' || name === asked);
+  const names = (Object.keys(groups) as Group[]).filter(
+    (name) => name !== 'citation_orig' || name === asked,
+  );
   const counted = names.map((name) => {
     const values = groups[name].count(hits);
     if (name === asked) return [name, values.slice(0, limit)];
     return [name, wholeGroups.includes(name) ? values : values.slice(0, shownValues)];
   });
   const dates = hits.length
-    ? { startdate: Number(hits[0].date.slice(0, 4)), enddate: Number(hits[hits.length - 1].date.slice(0, 4)) }
+    ? {
+        startdate: Number(hits[0].date.slice(0, 4)),
+        enddate: Number(hits[hits.length - 1].date.slice(0, 4)),
+      }
     : {};
   return { ...Object.fromEntries(counted), dates };
 }

@@ -8,7 +8,10 @@ const reported = cases.filter(({ journal }) => journal.code === 'sc');
 
 /** Evenly spread over the years; groups with different starts share no case. */
 const spread = (count: number, start: number): readonly Case[] =>
-  Array.from({ length: count }, (_, index) => reported[start + index * Math.floor((reported.length - 10) / 25)]);
+  Array.from(
+    { length: count },
+    (_, index) => reported[start + index * Math.floor((reported.length - 10) / 25)],
+  );
 
 /** Its judgement runs to about one megabyte. */
 export const longCase = reported[reported.length - 3];
@@ -17,9 +20,21 @@ export const longCase = reported[reported.length - 3];
 export const hostileCase = reported[reported.length - 5];
 
 const asides = new Map<Case, string>([
-  ...spread(25, 0).map((found) => [found, 'The strip of land on which the lighthouse stands is left out of this order.'] as const),
-  ...spread(20, 3).map((found) => [found, 'Costs were once paid in saffron; they are to be paid in money now.'] as const),
-  [longCase, 'Inquiry into the fall of the Rangmahal causeway: the builders of the causeway are answerable for its piers.'],
+  ...spread(25, 0).map(
+    (found) =>
+      [
+        found,
+        'The strip of land on which the lighthouse stands is left out of this order.',
+      ] as const,
+  ),
+  ...spread(20, 3).map(
+    (found) =>
+      [found, 'Costs were once paid in saffron; they are to be paid in money now.'] as const,
+  ),
+  [
+    longCase,
+    'Inquiry into the fall of the Rangmahal causeway: the builders of the causeway are answerable for its piers.',
+  ],
   [hostileCase, 'The tamarind tree on the boundary belongs to both neighbours.'],
 ]);
 

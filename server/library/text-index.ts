@@ -1,6 +1,7 @@
 export type SearchType = 'all' | 'any' | 'phrase' | 'not' | 'proximity';
 
-export const wordsOf = (text: string): string[] => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+export const wordsOf = (text: string): string[] =>
+  text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
 /** Finds texts by their words; a text is known by the order in which it was added. */
 export class TextIndex {
@@ -39,10 +40,14 @@ export class TextIndex {
     const candidates = inAll(lists);
     if (type === 'all' || !candidates.length) return new Set(candidates);
     const wanted = words.map((word) => this.numbers.get(word) ?? -1);
-    const rarest = lists.indexOf(lists.reduce((least, list) => (list.length < least.length ? list : least)));
+    const rarest = lists.indexOf(
+      lists.reduce((least, list) => (list.length < least.length ? list : least)),
+    );
     return new Set(
       candidates.filter((text) =>
-        type === 'phrase' ? holdsPhrase(this.texts[text], wanted, rarest) : holdsNear(this.texts[text], new Set(wanted), distance),
+        type === 'phrase'
+          ? holdsPhrase(this.texts[text], wanted, rarest)
+          : holdsNear(this.texts[text], wanted, rarest, distance),
       ),
     );
   }
@@ -91,8 +96,26 @@ function holdsPhrase(text: Uint32Array, phrase: readonly number[], rarest: numbe
   return false;
 }
 
-/** Whether all words stand within a stretch in which first and last are at most `distance` words apart. */
-function holdsNear(text: Uint32Array, words: ReadonlySet<number>, distance: number): boolean {
+/** Whether all words stand so close that the first and the last are at most `distance` words apart. */
+function holdsNear(
+  text: Uint32Array,
+  words: readonly number[],
+  rarest: number,
+  distance: number,
+): boolean {
+  for (let at = text.indexOf(words[rarest]); at >= 0; at = text.indexOf(words[rarest], at + 1)) {
+    const around = text.subarray(Math.max(0, at - distance), at + distance + 1);
+    if (
+      words.every((word) => around.includes(word)) &&
+      fitsWithin(around, new Set(words), distance)
+    )
+      return true;
+  }
+  return false;
+}
+
+function fitsWithin(text: Uint32Array, words: ReadonlySet<number>, distance: number): boolean {
+  // Kept in the order in which the words were last seen.
   const last = new Map<number, number>();
   for (let at = 0; at < text.length; at++) {
     if (!words.has(text[at])) continue;

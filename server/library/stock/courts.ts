@@ -46,7 +46,13 @@ export const courts: readonly Court[] = [
   { id: '1', name: 'SUPREME COURT', rank: 'supreme', state: 'Devsar', seats: ['Rajpeth'] },
   ...highCourts.map(([state, ...seats], index): Court => {
     const name = `High Court of ${state}`;
-    return { id: String(index + 2), name: inCapitals(state) ? name.toUpperCase() : name, rank: 'high', state, seats };
+    return {
+      id: String(index + 2),
+      name: inCapitals(state) ? name.toUpperCase() : name,
+      rank: 'high',
+      state,
+      seats,
+    };
   }),
   ...tribunals.map(([hears, name], index): Court => ({
     id: String(index + 22),

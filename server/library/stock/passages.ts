@@ -37,6 +37,22 @@ export const general = [
   'We would add a word about the manner in which the record was prepared. Exhibits were bound out of order, and much time was lost that should have been given to the argument.',
   'This construction is fortified by the history of the provision, which stood in narrower words until the legislature widened it.',
   'Nor are we impressed by the submission that a contrary view would open the gates to a flood of suits. A right is not lost because many may have it.',
+  'Two readings of the clause were offered. On the first it is a condition; on the second it is a mere direction. The consequences that the statute attaches to a breach leave us in no doubt that it is a condition.',
+  'It would be strange if the legislature had given a remedy in the first part of $section only to take it back, without a word of warning, in the second.',
+  'The correspondence between the parties fills the gap. In the letter of [March|June|November], written before anybody thought of a suit, the respondent put the matter exactly as the appellant puts it today.',
+  'We were pressed with the inconvenience of this view. Inconvenience may help to choose between two meanings, but it cannot supply a third one which the words do not bear.',
+  'Oral evidence given after $months years must be received with caution. Memory is honest for a while and obliging ever after.',
+  'The objection as to jurisdiction was raised late and half-heartedly. It has no substance: the cause of action arose, at least in part, at $town.',
+  'What the parties did after their agreement is often the best commentary upon it. For years both acted as though the liability lay where the appellant now says that it lies.',
+  'There remains the question of limitation. Time began to run when the right was denied, and not when it was first whispered that it might be.',
+  'The certified copy was produced from proper custody. Its age, its paper and its regular signature all speak for it, and nothing but suspicion speaks against it.',
+  'The power that the court below used is a wide one, and it is wide because it is meant for cases that nobody foresaw. This was not such a case, for $section provides for it in terms.',
+  'One submission may be disposed of shortly. That a provision is beneficial does not mean that it must benefit the party who happens to invoke it.',
+  'Both sides relied on the same document. The appellant read its first page and the respondent its last; read as a whole it supports neither as far as he would wish.',
+  'We have looked into the register ourselves. The entry of which so much was said is in another hand and in another ink, and the court below was right to leave it out of account.',
+  'An officer who hears must decide, and an officer who decides must have heard. The order does not show that this simple rule was kept.',
+  'The costs of this long dispute must by now exceed its value. We mention it because a settlement was twice within reach and was twice allowed to slip away.',
+  'In a matter of this kind the conduct of the parties cannot be left out of view. The appellant came promptly, disclosed everything and asked for no more than the law allows.',
 ] as const;
 
 export const quoting = [

@@ -1,0 +1,153 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { accountByEmail } from '../account-store';
+import type { Account } from '../accounts';
+import { cases } from './cases';
+import { dailyLimit } from './downloads';
+import { libraryRoutes, resetLibrary } from './routes';
+import { longCase } from './specimens';
+
+beforeEach(resetLibrary);
+
+const account = (name: string) => accountByEmail(`${name}@example.com`) as Account;
+
+async function ask(path: string, fields: Record<string, string>, who = account('reader')) {
+  const route = libraryRoutes.find((known) => known.path === path);
+  const values = new URLSearchParams(fields);
+  const answer = await route?.answer({
+    method: 'GET',
+    path,
+    query: values,
+    form: values,
+    headers: {},
+    body: '',
+    account: who,
+  });
+  if (!answer) throw new Error(`Nothing answers ${path}`);
+  return 'bytes' in answer
+    ? { pdf: Buffer.from(answer.bytes).toString('latin1') }
+    : (answer.json as Record<string, any>);
+}
+
+describe('a case', () => {
+  const linked = cases.find(
+    ({ precedents, equivalent, journal }) =>
+      precedents.length > 1 && equivalent.length && journal.code === 'sc',
+  );
+  if (!linked) throw new Error('The library has no linked case');
+
+  it('is found by its id and by each of its citations', async () => {
+    const byId = await ask('api/case', { id: linked.id });
+    expect(byId).toMatchObject({
+      err_code: 'success',
+      id: linked.id,
+      citation_orig: linked.citation,
+    });
+    for (const citation of [linked.citation, ...linked.equivalent]) {
+      expect(await ask('api/case/citation', { citation: citation.toLowerCase() })).toEqual(byId);
+    }
+    expect((await ask('api/citation/equal', { id: linked.id }))['citation']).toEqual(
+      linked.equivalent,
+    );
+  });
+
+  it('links only to cases and sections that are there', async () => {
+    const { headnote } = await ask('api/case', { id: linked.id });
+    const citations = [...headnote.matchAll(/cases\?citation=([^"]+)|data-cit="([^"]+)"/g)].map(
+      ([, link, mark]) => link ?? mark,
+    );
+    expect(citations).toHaveLength(linked.precedents.length);
+    for (const citation of citations) {
+      expect((await ask('api/case/citation', { citation }))['err_code']).toMatch(
+        /^(success|err_not_subscribed)$/,
+      );
+    }
+    expect(headnote).toContain(
+      `indexes/act?q=${linked.acts[0].act.name.replace('&', '&amp;')} s ${linked.acts[0].sections[0]}`,
+    );
+  });
+
+  it('stays closed to those who have not subscribed to its journal', async () => {
+    const closed = cases.find(({ journal }) => journal.code === 'wub');
+    expect(await ask('api/case', { id: closed?.id ?? '' })).toEqual({
+      err_code: 'err_not_subscribed',
+    });
+  });
+
+  it('can be about a megabyte long', async () => {
+    const { judgement } = await ask('api/case', { id: longCase.id });
+    expect(judgement.length).toBeGreaterThan(900_000);
+  });
+});
+
+describe('PDF', () => {
+  it('is a sound file in one or two columns', async () => {
+    for (const type of ['pdf', 'twocolumn']) {
+      const { pdf } = await ask('api/case/pdf', { id: longCase.id, type });
+      expect(pdf.startsWith('%PDF-')).toBe(true);
+      const [, table] = pdf.match(/startxref\n(\d+)/) ?? [];
+      const starts = [...pdf.slice(Number(table)).matchAll(/^(\d{10}) 00000 n/gm)].map(
+        ([, start]) => Number(start),
+      );
+      starts.forEach((start, index) =>
+        expect(pdf.slice(start).startsWith(`${index + 1} 0 obj`)).toBe(true),
+      );
+    }
+  });
+
+  it('ends at the daily limit, for each account by itself', async () => {
+    const fields = { id: longCase.id, type: 'pdf' };
+    for (let count = 0; count < dailyLimit; count++)
+      expect(await ask('api/case/pdf', fields)).toHaveProperty('pdf');
+    expect(await ask('api/case/pdf', fields)).toEqual({ err_code: 'err_pdf_limit' });
+    expect(await ask('api/case/pdf', fields, account('criminal'))).toHaveProperty('pdf');
+  });
+
+  it('must be paid for on a free trial', async () => {
+    const trial = account('trial');
+    const fields = { id: longCase.id, type: 'pdf' };
+    const { postParams } = await ask('api/case/pdf/download/price', fields, trial);
+    expect(await ask('api/case/pdf', fields, trial)).toEqual({ err_code: 'err_payment_due' });
+    const confirm = (reference_no: string) =>
+      ask('opi/transaction/pdf_download_price', { reference_no, paymentId: 'pay_1' });
+    expect(await confirm('invented')).toEqual({ err_code: 'error' });
+    expect(await confirm(postParams.reference_no)).toEqual({ err_code: 'SUCCESS' });
+    expect(await ask('api/case/pdf', fields, trial)).toHaveProperty('pdf');
+  });
+});
+
+describe('suggestions', () => {
+  it('offer courts by id and years newest first, under the conditions chosen', async () => {
+    const { ci_court: courts } = await ask('api/search/suggest', {
+      field: 'ci_court',
+      journal: 'sc',
+      limit: '100',
+    });
+    expect(courts).toEqual({ '1': 'SUPREME COURT' });
+    const { cd_year: years } = await ask('api/search/suggest', {
+      field: 'cd_year',
+      journal: 'TavrelOnline',
+      limit: '100',
+    });
+    expect([years['0'], Math.min(...(Object.values(years) as number[]))]).toEqual([2026, 2004]);
+  });
+
+  it('offer acts by words or short form, and the sections of one', async () => {
+    const name = 'Integrated Penal Code (45 of 1949)';
+    for (const q of ['penal integ', 'IPC.abbrv']) {
+      expect((await ask('api/search/suggest', { field: 'act', q }))['act']).toEqual({ '0': name });
+    }
+    const sections = await ask('api/search/suggest', {
+      field: 'integratedpenalcode45of1949_prov',
+      acts: name,
+      q: '',
+    });
+    expect(Object.values(sections['Section_data'])).toEqual([
+      '34',
+      '85',
+      '86',
+      '120',
+      '201',
+      '320',
+    ]);
+  });
+});
