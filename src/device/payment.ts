@@ -47,14 +47,23 @@ export class PaymentCheckout {
 }
 
 function sheet({ name, description, amount }: PaymentOptions) {
-  const query = new URLSearchParams({ name, description, amount: String(amount / 100) });
+  const query = new URLSearchParams({ name, description, amount: (amount / 100).toFixed(2) });
   const frame = document.createElement('iframe');
   frame.title = 'Payment';
   frame.src = `/dev/checkout?${query}`;
   frame.style.cssText = 'width: 100%; height: 100%; border: 0';
+
+  // The way out when the sheet does not load.
+  const close = document.createElement('button');
+  close.textContent = '✕';
+  close.ariaLabel = 'Close';
+  close.style.cssText =
+    'position: absolute; inset: env(safe-area-inset-top) 0 auto auto; width: 48px; height: 48px; border: 0; background: none; color: inherit; font-size: 20px';
+
   const dialog = document.createElement('dialog');
   dialog.style.cssText =
-    'width: 100%; height: 100%; max-width: none; max-height: none; padding: 0; border: 0';
-  dialog.append(frame);
+    'width: 100%; height: 100%; max-width: none; max-height: none; padding: 0; border: 0; overflow: hidden; color-scheme: light dark';
+  dialog.append(close, frame);
+  close.onclick = () => dialog.close();
   return { dialog, frame };
 }
