@@ -8,8 +8,22 @@ import { longCase } from './specimens';
 
 beforeEach(resetLibrary);
 
+interface Reply {
+  readonly err_code: string;
+  readonly headnote: string;
+  readonly judgement: string;
+  readonly citation: readonly string[];
+  readonly postParams: { readonly reference_no: string };
+  readonly ci_court: Record<string, string>;
+  readonly cd_year: Record<string, number>;
+  readonly act: Record<string, string>;
+  readonly Section_data: Record<string, string>;
+  readonly pdf: string;
+}
+
 const account = (name: string) => accountByEmail(`${name}@example.com`) as Account;
 
+/** The reply's fields as far as the endpoint has them. */
 async function ask(path: string, fields: Record<string, string>, who = account('reader')) {
   const route = libraryRoutes.find((known) => known.path === path);
   const values = new URLSearchParams(fields);
@@ -23,9 +37,9 @@ async function ask(path: string, fields: Record<string, string>, who = account('
     account: who,
   });
   if (!answer) throw new Error(`Nothing answers ${path}`);
-  return 'bytes' in answer
-    ? { pdf: Buffer.from(answer.bytes).toString('latin1') }
-    : (answer.json as Record<string, any>);
+  const reply =
+    'bytes' in answer ? { pdf: Buffer.from(answer.bytes).toString('latin1') } : answer.json;
+  return reply as Reply;
 }
 
 describe('a case', () => {
@@ -45,7 +59,7 @@ describe('a case', () => {
     for (const citation of [linked.citation, ...linked.equivalent]) {
       expect(await ask('api/case/citation', { citation: citation.toLowerCase() })).toEqual(byId);
     }
-    expect((await ask('api/citation/equal', { id: linked.id }))['citation']).toEqual(
+    expect((await ask('api/citation/equal', { id: linked.id })).citation).toEqual(
       linked.equivalent,
     );
   });
@@ -57,7 +71,7 @@ describe('a case', () => {
     );
     expect(citations).toHaveLength(linked.precedents.length);
     for (const citation of citations) {
-      expect((await ask('api/case/citation', { citation }))['err_code']).toMatch(
+      expect((await ask('api/case/citation', { citation })).err_code).toMatch(
         /^(success|err_not_subscribed)$/,
       );
     }
@@ -134,20 +148,13 @@ describe('suggestions', () => {
   it('offer acts by words or short form, and the sections of one', async () => {
     const name = 'Integrated Penal Code (45 of 1949)';
     for (const q of ['penal integ', 'IPC.abbrv']) {
-      expect((await ask('api/search/suggest', { field: 'act', q }))['act']).toEqual({ '0': name });
+      expect((await ask('api/search/suggest', { field: 'act', q })).act).toEqual({ '0': name });
     }
     const sections = await ask('api/search/suggest', {
       field: 'integratedpenalcode45of1949_prov',
       acts: name,
       q: '',
     });
-    expect(Object.values(sections['Section_data'])).toEqual([
-      '34',
-      '85',
-      '86',
-      '120',
-      '201',
-      '320',
-    ]);
+    expect(Object.values(sections.Section_data)).toEqual(['34', '85', '86', '120', '201', '320']);
   });
 });

@@ -84,7 +84,7 @@ export function judgement(found: Case): string[] {
 
   const reasons = [...matter.reasons];
   questions.forEach((_, index) => {
-    heading(`On the ${['first', 'second'][index]} point`);
+    heading(questions.length > 1 ? `On the ${['first', 'second'][index]} point` : 'Discussion');
     const share = reasons.splice(0, Math.ceil(reasons.length / (questions.length - index)));
     for (const reason of share) {
       say(reason, remark());
