@@ -94,6 +94,8 @@ describe('a case', () => {
 });
 
 describe('PDF', () => {
+  const shortCase = cases.find(({ journal }) => journal.code === 'sc') ?? longCase;
+
   it('is a sound file in one or two columns', async () => {
     for (const type of ['pdf', 'twocolumn']) {
       const { pdf } = await ask('api/case/pdf', { id: longCase.id, type });
@@ -109,7 +111,7 @@ describe('PDF', () => {
   });
 
   it('ends at the daily limit, for each account by itself', async () => {
-    const fields = { id: longCase.id, type: 'pdf' };
+    const fields = { id: shortCase.id, type: 'pdf' };
     for (let count = 0; count < dailyLimit; count++)
       expect(await ask('api/case/pdf', fields)).toHaveProperty('pdf');
     expect(await ask('api/case/pdf', fields)).toEqual({ err_code: 'err_pdf_limit' });
@@ -118,7 +120,7 @@ describe('PDF', () => {
 
   it('must be paid for on a free trial', async () => {
     const trial = account('trial');
-    const fields = { id: longCase.id, type: 'pdf' };
+    const fields = { id: shortCase.id, type: 'pdf' };
     const { postParams } = await ask('api/case/pdf/download/price', fields, trial);
     expect(await ask('api/case/pdf', fields, trial)).toEqual({ err_code: 'err_payment_due' });
     const confirm = (reference_no: string) =>

@@ -1,0 +1,90 @@
+import js from '@eslint/js';
+import angular from 'angular-eslint';
+import ts from 'typescript-eslint';
+
+/** Imports run one way: pages → ui → providers → device. */
+const layer = (folder, forbidden) => ({
+  files: [`src/${folder}/**/*.ts`],
+  rules: {
+    'no-restricted-imports': ['error', { patterns: forbidden.map((name) => `**/${name}/**`) }],
+  },
+});
+
+const areas = [
+  'entry',
+  'home',
+  'search',
+  'cases',
+  'indexes',
+  'statutes',
+  'reference',
+  'library',
+  'account',
+  'referral',
+  'research',
+  'information',
+  'shop',
+];
+
+export default ts.config(
+  { ignores: ['dist/', '.angular/', 'test-results/', 'playwright-report/', 'src/assets/'] },
+  {
+    files: ['**/*.js', '**/*.mjs'],
+    extends: [js.configs.recommended],
+    languageOptions: {
+      globals: {
+        process: 'readonly',
+        console: 'readonly',
+        URL: 'readonly',
+        setTimeout: 'readonly',
+        document: 'readonly',
+        window: 'readonly',
+        fetch: 'readonly',
+        performance: 'readonly',
+        Buffer: 'readonly',
+      },
+    },
+  },
+  {
+    files: ['**/*.ts'],
+    extends: [js.configs.recommended, ...ts.configs.recommendedTypeChecked],
+    languageOptions: {
+      parserOptions: { project: ['./tsconfig.test.json', './tsconfig.node.json'] },
+    },
+    rules: { '@typescript-eslint/restrict-template-expressions': ['error', { allowNumber: true }] },
+  },
+  {
+    files: ['src/**/*.ts'],
+    extends: [...angular.configs.tsRecommended],
+    processor: angular.processInlineTemplates,
+    rules: {
+      // Names of pages, directives and pipes are those by which the whole product knows them.
+      '@angular-eslint/component-class-suffix': 'off',
+      '@angular-eslint/directive-class-suffix': 'off',
+      '@angular-eslint/directive-selector': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.html'],
+    extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+  },
+  {
+    // Tests read replies of every shape.
+    files: ['**/*.test.ts'],
+    rules: {
+      '@typescript-eslint/no-unsafe-assignment': 'off',
+      '@typescript-eslint/no-unsafe-member-access': 'off',
+      '@typescript-eslint/no-unsafe-argument': 'off',
+      '@typescript-eslint/no-unsafe-return': 'off',
+      '@typescript-eslint/require-await': 'off',
+      '@typescript-eslint/restrict-template-expressions': 'off',
+      '@typescript-eslint/prefer-promise-reject-errors': 'off',
+    },
+  },
+  layer('device', ['providers', 'ui', 'pages', 'app']),
+  layer('providers', ['ui', 'pages', 'app']),
+  layer('ui', ['pages', 'app']),
+  ...areas.map((area) =>
+    layer(`pages/${area}`, ['app', ...areas.filter((other) => other !== area)]),
+  ),
+);

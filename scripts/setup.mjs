@@ -1,0 +1,62 @@
+// What every command needs before it can run; uses nothing but Node.js and npm.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** Runs a command where the project lies and answers whether it succeeded. */
+export function run(command, args, env = {}) {
+  const options = { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } };
+  return spawnSync(command, args, { ...options, shell: process.platform === 'win32' }).status === 0;
+}
+
+/** Runs a tool of the project's own packages. */
+export const tool = (name, args, env) => run(join(root, 'node_modules', '.bin', name), args, env);
+
+/** Installs the packages unless those of the present lock file are there. */
+export function installPackages() {
+  const stamp = join(root, 'node_modules', '.installed');
+  const wanted = createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  console.log('Installing packages …');
+  if (!run('npm', ['ci', '--no-audit', '--no-fund'])) process.exit(1);
+  writeFileSync(stamp, wanted);
+}
+
+/** The path of a Chromium: the one set, one on the PATH, or one installed now. */
+export function findChromium() {
+  const found =
+    process.env.CHROMIUM_PATH || onPath(['chromium', 'chromium-browser', 'google-chrome']);
+  if (found) return found;
+  console.log('Installing a browser …');
+  if (process.getuid?.() === 0 && onPath(['apt-get'])) {
+    run('apt-get', ['update', '-qq']);
+    run('apt-get', ['install', '-y', '-qq', 'chromium']);
+    const installed = onPath(['chromium']);
+    if (installed) return installed;
+  }
+  if (!tool('playwright', ['install', 'chromium'])) process.exit(1);
+  const script =
+    "import('@playwright/test').then(({chromium}) => console.log(chromium.executablePath()))";
+  return execFileSync(process.execPath, ['-e', script], { cwd: root, encoding: 'utf8' }).trim();
+}
+
+function onPath(names) {
+  for (const name of names) {
+    for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+      const path = join(folder, name);
+      try {
+        accessSync(path, constants.X_OK);
+        return path;
+      } catch {
+        // Not in this folder.
+      }
+    }
+  }
+  return undefined;
+}

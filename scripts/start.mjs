@@ -1,0 +1,14 @@
+// Builds the app and serves it with the development server. `npm start -- --watch` builds anew after each change.
+import { spawn } from 'node:child_process';
+import { installPackages, root, tool } from './setup.mjs';
+
+installPackages();
+if (!tool('ng', ['build'])) process.exit(1);
+if (process.argv.includes('--watch')) {
+  spawn('npx', ['ng', 'build', '--watch'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+}
+process.exit(tool('tsx', ['server/main.ts']) ? 0 : 1);

@@ -1,0 +1,55 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { Navigation } from '../providers/navigation';
+import {
+  addressOf,
+  findAddress,
+  PAGE_TABLE,
+  type PageRow,
+  type Params,
+} from '../providers/page-table';
+import { BackButton } from './back-button';
+
+/** The base entry lies beneath the app's own, so that the browser's Back arrives here first. */
+const BASE = 'base';
+
+/** Keeps the shown page's part in the address, and opens the page of an address that was typed. */
+@Injectable({ providedIn: 'root' })
+export class Address {
+  /** The name of the page that the user sees. */
+  readonly shown = signal<string | undefined>(undefined);
+
+  private readonly navigation = inject(Navigation);
+  private readonly table = inject(PAGE_TABLE);
+  private readonly backButton = inject(BackButton);
+
+  /** Follows the stacks from now on; answers the page that the app was opened at. */
+  follow(): { row: PageRow; params: Params } | undefined {
+    const asked = this.read();
+    history.replaceState(BASE, '');
+    history.pushState(null, '');
+    window.addEventListener('popstate', ({ state }) => void this.moved(state));
+    document.addEventListener('ionNavDidChange', () => void this.write(), { capture: true });
+    return asked;
+  }
+
+  private async write(): Promise<void> {
+    const top = await (await this.navigation.active()).top();
+    if (!top?.row) return;
+    this.shown.set(top.row.name);
+    history.replaceState(null, '', `#/${addressOf(top.row, top.params)}`);
+  }
+
+  private async moved(state: unknown): Promise<void> {
+    if (state === BASE) {
+      history.pushState(null, '');
+      await this.write();
+      return this.backButton.press();
+    }
+    const asked = this.read();
+    if (asked) await this.navigation.root.push(asked.row.name, asked.params);
+  }
+
+  private read(): { row: PageRow; params: Params } | undefined {
+    return findAddress(this.table, location.hash.replace(/^#\/?/, ''));
+  }
+}

@@ -1,0 +1,97 @@
+import { afterNextRender, Component, effect, inject } from '@angular/core';
+import { IonApp, IonNav, IonSplitPane } from '@ionic/angular';
+import { Analytics } from '../device/analytics';
+import { HardwareBack } from '../device/hardware-back';
+import { Platform } from '../device/platform';
+import { Splash } from '../device/splash';
+import { StatusBar } from '../device/status-bar';
+import { environment } from '../environments/environment';
+import { AsyncStore } from '../providers/async-store';
+import { EventBus } from '../providers/event-bus';
+import { MainServer } from '../providers/main-server';
+import { Menus } from '../providers/menus';
+import { Navigation } from '../providers/navigation';
+import { Notices } from '../providers/notices';
+import { Overlays } from '../providers/overlays';
+import { UserData } from '../providers/user-data';
+import { Address } from './address';
+import { BackButton } from './back-button';
+import { firstPage } from './first-page';
+import { SideMenu } from './side-menu';
+
+/** The root screen: the side menu and the root stack. It starts the app and chooses its first page. */
+@Component({
+  selector: 'app-root',
+  imports: [IonApp, IonNav, IonSplitPane, SideMenu],
+  template: `
+    <ion-app [class.shop]="menus.enabled().endsWith('Shop')">
+      <ion-split-pane when="xl" contentId="app">
+        <side-menu />
+        <ion-nav id="app" swipeGesture="false" />
+      </ion-split-pane>
+    </ion-app>
+  `,
+})
+export class ConferenceApp {
+  protected readonly menus = inject(Menus);
+  private readonly store = inject(AsyncStore);
+  private readonly userData = inject(UserData);
+  private readonly navigation = inject(Navigation);
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+  private readonly address = inject(Address);
+  private readonly analytics = inject(Analytics);
+  private readonly splash = inject(Splash);
+  private readonly statusBar = inject(StatusBar);
+  private readonly hardwareBack = inject(HardwareBack);
+  private readonly backButton = inject(BackButton);
+
+  constructor() {
+    this.listenToLoginEvents();
+    afterNextRender(() => void this.openFirstPage());
+    const platform = inject(Platform);
+    const ready = effect(() => {
+      if (!platform.ready()) return;
+      ready.destroy();
+      void this.platformReady();
+    });
+  }
+
+  private async openFirstPage(): Promise<void> {
+    const asked = this.address.follow();
+    void this.userData.hasLoggedIn().then((loggedIn) => this.menus.enableMenu(loggedIn));
+    const flags = [this.store.get('hasSeenTutorial'), this.store.get('hasLoggedOut')];
+    const [seenTutorial, loggedOut] = await Promise.all(flags).catch(() => ['true', 'true']);
+    const first = firstPage(seenTutorial, loggedOut);
+    await this.navigation.root.setRoot(first);
+    if (asked && this.address.shown() !== asked.row.name && first !== asked.row.name) {
+      await this.navigation.root.push(asked.row.name, asked.params);
+    }
+  }
+
+  private async platformReady(): Promise<void> {
+    void this.getcitation();
+    this.overlays.dismissTop();
+    this.analytics.start(environment.analyticsId);
+    setTimeout(() => void this.splash.hide(), 100);
+    this.hardwareBack.install(() => void this.backButton.press());
+    await this.statusBar.useDefaultStyle();
+  }
+
+  /** Tells at once when the server is down or out of reach. */
+  private async getcitation(): Promise<void> {
+    const outcome = await this.server.get('opi/ecitation?limit=10&offset=0', {
+      session: true,
+      endsSession: false,
+    });
+    if (outcome.ok || outcome.failure.kind === 'code' || outcome.failure.kind === 'down') return;
+    this.notices.presentToast(String(outcome.failure.status ?? ''), 6000);
+  }
+
+  private listenToLoginEvents(): void {
+    const events = inject(EventBus);
+    events.subscribe('user:login', () => this.menus.enableMenu(true));
+    events.subscribe('user:logout', () => this.menus.enableMenu(false));
+  }
+}

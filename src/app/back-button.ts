@@ -1,0 +1,45 @@
+import { inject, Injectable } from '@angular/core';
+import { AppExit } from '../device/app-exit';
+import { Navigation } from '../providers/navigation';
+import { Notices } from '../providers/notices';
+import { Overlays } from '../providers/overlays';
+
+/** Pages where going back from the root of a stack means leaving the app. */
+const EXIT_PAGES = new Set([
+  'Schedule',
+  'LatestPage',
+  'Terms',
+  'AboutusPage',
+  'Contact',
+  'Privacy',
+  'Tutorial',
+  'Disclaimer',
+  'SignupPage',
+  'LoginPage',
+]);
+
+/** The device's back button. It acts on what the user sees; an open side menu stays. */
+@Injectable({ providedIn: 'root' })
+export class BackButton {
+  private readonly navigation = inject(Navigation);
+  private readonly overlays = inject(Overlays);
+  private readonly notices = inject(Notices);
+  private readonly appExit = inject(AppExit);
+
+  async press(): Promise<void> {
+    if (this.overlays.dismissTop()) return;
+    const stack = await this.navigation.active();
+    const top = await stack.top();
+    if (!top) return;
+    if (await stack.canGoBack()) await stack.pop();
+    else if (EXIT_PAGES.has(top.row?.name ?? '')) this.askToExit();
+    else await this.navigation.root.setRoot('TabsPage');
+  }
+
+  private askToExit(): void {
+    void this.notices.presentAlert('Are you sure you want to exit?', undefined, [
+      { text: 'NO', role: 'cancel' },
+      { text: 'YES', handler: () => void this.appExit.exit() },
+    ]);
+  }
+}

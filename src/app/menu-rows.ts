@@ -1,0 +1,114 @@
+import type { MenuId } from '../providers/menus';
+import type { Params } from '../providers/page-table';
+
+/** A row of a side menu: it opens the page of that name, or the rows that it groups. */
+export interface PageInterface {
+  readonly title: string;
+  readonly icon?: string;
+  readonly name?: string;
+  readonly params?: Params;
+  readonly logsOut?: boolean;
+  readonly rows?: readonly PageInterface[];
+}
+
+const sub = (title: string, name: string, params?: Params): PageInterface => ({
+  title,
+  name,
+  params,
+  icon: 'arrow-forward',
+});
+
+const policies = [
+  sub('Privacy Policy', 'Privacy'),
+  sub('Terms & Condition', 'Terms'),
+  sub('Disclaimer', 'Disclaimer'),
+];
+
+export const menuRows: Readonly<Record<MenuId, readonly PageInterface[]>> = {
+  loggedOutMenu: [
+    { title: 'Home', icon: 'home', name: 'LatestPage' },
+    { title: 'Contact Us', icon: 'person-circle', name: 'Contact' },
+    { title: 'About Us', icon: 'help-circle', name: 'AboutusPage' },
+    { title: 'Terms and Services', rows: policies },
+  ],
+  loggedInMenu: [
+    { title: 'Landmark Judgements', icon: 'document', name: 'LandmarkPage' },
+    { title: 'Home', icon: 'home', name: 'TabsPage' },
+    {
+      title: 'Case Law Research',
+      rows: [sub('Ask Question', 'AskclrPage'), sub('View Researched response', 'GetclrPage')],
+    },
+    {
+      title: 'Advanced search',
+      rows: [
+        sub('Free Text', 'FreeText'),
+        sub('Equivalent Citation', 'EqualCitation'),
+        sub('Citation', 'CitationIndex'),
+        sub('Nominal', 'Nominal'),
+        sub('Topical', 'Topical'),
+        sub('Judge', 'Judge'),
+        sub('Advocate', 'Advocate'),
+        sub('Remark', 'Remark'),
+      ],
+    },
+    {
+      title: 'Statutes PDF',
+      rows: [sub('Central Statutes PDF', 'CentralActPdf'), sub('State Statutes PDF', 'StateAct')],
+    },
+    {
+      title: 'Statutes',
+      rows: [
+        sub('State Statutes & Section Search', 'Act', { data: 'stateact' }),
+        sub('Central Statutes & Section Search', 'Act', { data: 'centralact' }),
+      ],
+    },
+    {
+      title: 'Referrals',
+      rows: [
+        sub('Add Referrals', 'PagesAddreferralPage'),
+        sub('Active Referrals', 'PagesViewrefferalPage'),
+        sub('InActive Referrals', 'PagesinactiverefferalPage'),
+        sub('Bank Details', 'PagesBankdetailPage'),
+        sub('Ledger History', 'RefferalhistoryPage'),
+      ],
+    },
+    {
+      title: 'Tools',
+      rows: [
+        sub('Lexicon', 'Dictionary'),
+        sub('Legal Maxims', 'Maxim'),
+        sub('Search History', 'SearchHistory'),
+        sub('Articles', 'Articles'),
+      ],
+    },
+    { title: 'Bookmarks', icon: 'bookmark', name: 'Bookmark' },
+    { title: 'Personal Law Register', icon: 'book', name: 'Plr' },
+    { title: 'Logout', icon: 'log-out', name: 'LatestPage', logsOut: true },
+    { title: 'Policies', rows: policies },
+  ],
+  loggedInMenuShop: [
+    { title: 'Home', icon: 'home', name: 'ShoppingpagePage' },
+    { title: 'Categories', icon: 'options', name: 'CategaryPage' },
+    { title: 'My Cart', icon: 'cart', name: 'CartPage' },
+    { title: 'My Wishlist', icon: 'heart', name: 'WishlistPage' },
+    { title: 'Account', icon: 'apps', name: 'AccountShopPage' },
+    { title: 'My Order', icon: 'reorder-three', name: 'MyOrder' },
+    { title: 'Logout', icon: 'log-out', name: 'ShoppingpagePage', logsOut: true },
+    { title: 'Contact us', icon: 'person-circle', name: 'Contact' },
+    {
+      title: 'Policies',
+      rows: [
+        { title: 'Privacy Policy', icon: 'sunny', name: 'PrivacyshopPage' },
+        { title: 'Terms & Condition', icon: 'sync', name: 'TermsshopPage' },
+        { title: 'Disclaimer', icon: 'lock-closed', name: 'DisclamershopPage' },
+      ],
+    },
+  ],
+  loggedOutMenuShop: [
+    { title: 'LatestPage', icon: 'home', name: 'LatestPage' },
+    { title: 'My Cart', icon: 'cart', name: 'CartPage' },
+    { title: 'Login', icon: 'log-in', name: 'LoginShopPage' },
+    { title: 'Register', icon: 'person-add', name: 'RegisterPage' },
+    { title: 'Contact us', icon: 'person-circle', name: 'Contact' },
+  ],
+};

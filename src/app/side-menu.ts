@@ -1,0 +1,115 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import {
+  IonContent,
+  IonHeader,
+  IonIcon,
+  IonItem,
+  IonLabel,
+  IonList,
+  IonMenu,
+  MenuController,
+} from '@ionic/angular';
+import { AppVersion } from '../device/app-version';
+import { Links } from '../device/links';
+import { Platform } from '../device/platform';
+import { environment } from '../environments/environment';
+import { AsyncStore } from '../providers/async-store';
+import { LocalStore } from '../providers/local-store';
+import { Menus } from '../providers/menus';
+import { Navigation } from '../providers/navigation';
+import { Notices } from '../providers/notices';
+import { UserData } from '../providers/user-data';
+import { Address } from './address';
+import { menuRows, type PageInterface } from './menu-rows';
+
+/** The side menu in effect, row by row. */
+@Component({
+  selector: 'side-menu',
+  imports: [IonContent, IonHeader, IonIcon, IonItem, IonLabel, IonList, IonMenu, NgTemplateOutlet],
+  templateUrl: './side-menu.html',
+  styleUrl: './side-menu.css',
+})
+export class SideMenu {
+  private readonly menus = inject(Menus);
+  private readonly menu = inject(MenuController);
+  private readonly store = inject(LocalStore);
+  private readonly asyncStore = inject(AsyncStore);
+  private readonly userData = inject(UserData);
+  private readonly navigation = inject(Navigation);
+  private readonly notices = inject(Notices);
+  private readonly links = inject(Links);
+  private readonly platform = inject(Platform);
+  private readonly shown = inject(Address).shown;
+
+  protected readonly office = environment.office;
+  protected readonly isSubscriber = computed(() => this.menus.enabled() === 'loggedInMenu');
+  protected readonly rows = computed(() => menuRows[this.menus.enabled()]);
+  /** The group whose rows show. */
+  protected readonly open = linkedSignal<PageInterface | undefined>(() => {
+    this.rows();
+    return undefined;
+  });
+  protected readonly header = computed(() =>
+    this.isSubscriber()
+      ? { title: this.store.get('na'), line: this.store.get('add') }
+      : { title: this.office.name, line: this.office.locality },
+  );
+  protected readonly version = signal('');
+
+  constructor() {
+    inject(AppVersion)
+      .number()
+      .then((version) => this.version.set(version))
+      .catch(console.warn);
+  }
+
+  protected isActive(row: PageInterface): boolean {
+    return row.name === this.shown();
+  }
+
+  protected toggle(group: PageInterface): void {
+    this.open.update((open) => (open === group ? undefined : group));
+  }
+
+  protected openPage(row: PageInterface): void {
+    const signsOutOfShop = row.logsOut && this.menus.enabled() === 'loggedInMenuShop';
+    this.close();
+    void this.navigation.root.setRoot(row.name!, row.params);
+    if (!row.logsOut) return;
+    if (signsOutOfShop) this.logoutshop();
+    else this.userData.logout();
+    this.notices.presentToast('Logged out successfully', 3000, 'bottom');
+  }
+
+  protected movetoaccount(): void {
+    if (!this.isSubscriber()) return;
+    this.close();
+    void this.navigation.root.push('AccountPage');
+  }
+
+  /** Shows the office in the system's map application. */
+  protected navigate(): void {
+    this.close();
+    const { latitude, longitude, name } = this.office;
+    const place = `${latitude},${longitude}`;
+    this.links.open(
+      this.platform.is('ios')
+        ? `maps://?q=${place}`
+        : `geo:0,0?q=${place}(${encodeURIComponent(name)})`,
+    );
+  }
+
+  private logoutshop(): void {
+    this.userData.logoutshop();
+    void this.navigation.root.insert(0, 'Home');
+    this.store.set('islogin', 'no');
+    void this.navigation.root.popToRoot();
+    void this.asyncStore.set('hasLoggedOutShop', 'true');
+  }
+
+  private close(): void {
+    this.open.set(undefined);
+    void this.menu.close();
+  }
+}

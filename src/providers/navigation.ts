@@ -1,0 +1,49 @@
+import { inject, Injectable } from '@angular/core';
+import { IonNav } from '@ionic/angular';
+import { PAGE_TABLE } from './page-table';
+import { Stack } from './stack';
+
+/** The navigation stacks: the window's root stack and those that pages hold. */
+@Injectable({ providedIn: 'root' })
+export class Navigation {
+  private readonly table = inject(PAGE_TABLE);
+  private readonly stacks = new WeakMap<HTMLIonNavElement, Stack>();
+
+  get root(): Stack {
+    return this.stackOf(document.querySelector<HTMLIonNavElement>('ion-nav#app')!);
+  }
+
+  /** The innermost stack whose top page the user sees. */
+  async active(): Promise<Stack> {
+    let stack = this.root;
+    for (;;) {
+      const inner = (await stack.top())?.element?.querySelector<HTMLIonNavElement>('ion-nav');
+      if (!inner || !(await inner.getActive())) return stack;
+      stack = this.stackOf(inner);
+    }
+  }
+
+  stackOf(element: HTMLIonNavElement): Stack {
+    const stack = this.stacks.get(element) ?? new Stack(element, this.table);
+    this.stacks.set(element, stack);
+    return stack;
+  }
+}
+
+/**
+ * The stack that holds the page being created. In a modal or popover it is the stack of the page
+ * beneath, so that what they open takes the place the user came from.
+ */
+export function ownStack(): Pick<Stack, 'push' | 'setRoot' | 'pop' | 'popToRoot' | 'insert'> {
+  const navigation = inject(Navigation);
+  const nav = inject(IonNav, { optional: true }) as { el?: HTMLIonNavElement } | null;
+  if (nav?.el) return navigation.stackOf(nav.el);
+  const beneath = navigation.active();
+  return {
+    push: async (...move) => (await beneath).push(...move),
+    setRoot: async (...move) => (await beneath).setRoot(...move),
+    insert: async (...move) => (await beneath).insert(...move),
+    pop: async () => (await beneath).pop(),
+    popToRoot: async () => (await beneath).popToRoot(),
+  };
+}

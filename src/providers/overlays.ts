@@ -1,0 +1,86 @@
+import { inject, Injectable } from '@angular/core';
+import { ModalController, PopoverController } from '@ionic/angular';
+import { acceptedBy, PAGE_TABLE, type PageType, type Params } from './page-table';
+import type { Page } from './stack';
+
+interface Overlay extends HTMLElement {
+  overlayIndex: number;
+  dismiss(data?: unknown): Promise<boolean>;
+}
+
+const PAGES = 'ion-modal, ion-popover';
+const OTHERS = 'ion-alert, ion-action-sheet, ion-popover';
+
+/** Pages that lie over another page, and closing whatever lies on top. */
+@Injectable({ providedIn: 'root' })
+export class Overlays {
+  private readonly modals = inject(ModalController);
+  private readonly popovers = inject(PopoverController);
+  private readonly table = inject(PAGE_TABLE);
+
+  /** Answers what the page hands back, or nothing when it was closed from outside. */
+  async modal<T = unknown>(
+    page: Page,
+    params: Params = {},
+    cssClass = 'modal-fullscreen',
+  ): Promise<T | undefined> {
+    const component = this.pageType(page);
+    if (!component) return undefined;
+    const componentProps = acceptedBy(component, params);
+    const modal = await this.modals.create({ component, componentProps, cssClass });
+    await modal.present();
+    return (await modal.onDidDismiss<T>()).data;
+  }
+
+  /** Opens the page beside the control that was tapped. */
+  async popover<T = unknown>(
+    page: Page,
+    params: Params = {},
+    event?: Event,
+  ): Promise<T | undefined> {
+    const component = this.pageType(page);
+    if (!component) return undefined;
+    const componentProps = acceptedBy(component, params);
+    const popover = await this.popovers.create({ component, componentProps, event, size: 'auto' });
+    await popover.present();
+    return (await popover.onDidDismiss<T>()).data;
+  }
+
+  /** Closes the modal or popover on top, handing `data` to the screen that opened it. */
+  async close(data?: unknown): Promise<void> {
+    await top(PAGES)?.dismiss(data);
+  }
+
+  /** Closes what the user sees on top, without a value; false when nothing lies over the page. */
+  dismissTop(): boolean {
+    const modal = top('ion-modal');
+    const other = top(OTHERS);
+    const covered = modal && other && other.overlayIndex > modal.overlayIndex;
+    const overlay = top('ion-loading') ?? (covered ? other : modal) ?? top('ion-toast') ?? other;
+    void overlay?.dismiss();
+    return !!overlay;
+  }
+
+  /** Closes everything but notices. */
+  async dismissAll(): Promise<void> {
+    await Promise.all(
+      presented(`ion-loading, ion-modal, ${OTHERS}`).map((overlay) => overlay.dismiss()),
+    );
+  }
+
+  private pageType(page: Page): PageType | undefined {
+    return typeof page === 'string' ? this.table.find(({ name }) => name === page)?.page : page;
+  }
+}
+
+function presented(kinds: string): Overlay[] {
+  return [...document.querySelectorAll<Overlay>(kinds)].filter(
+    (overlay) => !overlay.classList.contains('overlay-hidden'),
+  );
+}
+
+function top(kinds: string): Overlay | undefined {
+  return presented(kinds)
+    .sort((a, b) => a.overlayIndex - b.overlayIndex)
+    .at(-1);
+}

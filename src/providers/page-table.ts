@@ -1,0 +1,55 @@
+import { InjectionToken, reflectComponentType, type Type } from '@angular/core';
+
+export type PageType = Type<unknown>;
+export type Params = Readonly<Record<string, unknown>>;
+
+/** One page: the name by which others open it, and its part of the address. */
+export interface PageRow {
+  readonly name: string;
+  readonly segment: string;
+  readonly page: PageType;
+}
+
+export const PAGE_TABLE = new InjectionToken<readonly PageRow[]>('page table');
+
+/** The parameters that the page reads; a page declares each as an input. */
+export function acceptedBy(page: PageType, params: Params): Params {
+  const inputs = new Set(
+    reflectComponentType(page)?.inputs.map(({ templateName }) => templateName),
+  );
+  return Object.fromEntries(Object.entries(params).filter(([key]) => inputs.has(key)));
+}
+
+/** The row's part of the address, each ":name" filled with the parameter of that name. */
+export function addressOf({ segment }: PageRow, params: Params = {}): string {
+  return segment.replace(/:(\w+)/g, (_, key: string) => encodeURIComponent(textOf(params[key])));
+}
+
+export function findAddress(
+  table: readonly PageRow[],
+  address: string,
+): { row: PageRow; params: Params } | undefined {
+  const parts = address.split('/');
+  for (const row of table) {
+    const pattern = row.segment.split('/');
+    const matches = pattern.every((part, i) => part.startsWith(':') || part === parts[i]);
+    if (!matches || parts.length > pattern.length) continue;
+    const params = pattern.flatMap((part, i) =>
+      part.startsWith(':') && parts[i] ? [[part.slice(1), decoded(parts[i])]] : [],
+    );
+    return { row, params: Object.fromEntries(params) as Params };
+  }
+  return undefined;
+}
+
+function textOf(value: unknown): string {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}
+
+function decoded(part: string): string {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return part;
+  }
+}

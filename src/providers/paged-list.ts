@@ -1,0 +1,82 @@
+import { computed, signal } from '@angular/core';
+import type { Failure, Outcome } from './main-server';
+
+export interface Block<Row> {
+  readonly rows: readonly Row[];
+  readonly total: number;
+}
+
+interface PagedListOptions {
+  /** Rows of a block. */
+  readonly size: number;
+  /** The sign that the first block is on its way; what it returns takes the sign away. */
+  readonly showBusy?: () => () => void;
+}
+
+const idle = (): void => undefined;
+
+/**
+ * A list that is asked for block by block. A restart overtakes whatever is under way: a late
+ * answer changes nothing. The next block moves on only with success, so a failed one can be
+ * asked for again and none is added twice.
+ */
+export class PagedList<Row> {
+  readonly rows = signal<readonly Row[]>([]);
+  /** All rows that the server has; undefined before its first answer. */
+  readonly total = signal<number | undefined>(undefined);
+  readonly failure = signal<Failure | undefined>(undefined);
+  readonly loading = signal(false);
+  /** One request more than there are blocks: the last one brings no rows. */
+  readonly canScroll = computed(() => {
+    const total = this.total();
+    return !!total && this.next() > 0 && this.next() <= Math.ceil(total / this.options.size);
+  });
+
+  private readonly next = signal(0);
+  private run = 0;
+  private end = idle;
+
+  constructor(
+    private readonly source: (offset: number) => Promise<Outcome<Block<Row>>>,
+    private readonly options: PagedListOptions,
+  ) {}
+
+  /** Empties the list and asks for its first block. */
+  restart(): void {
+    this.stop();
+    this.next.set(0);
+    this.rows.set([]);
+    this.failure.set(undefined);
+    void this.load();
+  }
+
+  /** Drops what is under way; for a page that is left for good. */
+  stop(): void {
+    this.run++;
+    this.end();
+  }
+
+  /** Asks for the next block; `done` runs when that has ended or was overtaken. */
+  async load(done: () => void = idle): Promise<void> {
+    if (this.end !== idle) return done();
+    const run = this.run;
+    const block = this.next();
+    const endBusy = block === 0 ? this.options.showBusy?.() : undefined;
+    this.loading.set(block === 0);
+    this.end = () => {
+      this.end = idle;
+      this.loading.set(false);
+      endBusy?.();
+      done();
+    };
+    const outcome = await this.source(block * this.options.size);
+    if (run !== this.run) return;
+    if (outcome.ok) {
+      this.next.set(block + 1);
+      this.total.set(outcome.reply.total);
+      this.rows.update((rows) => [...rows, ...outcome.reply.rows]);
+    }
+    this.failure.set(outcome.ok ? undefined : outcome.failure);
+    this.end();
+  }
+}

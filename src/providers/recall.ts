@@ -1,0 +1,53 @@
+import { inject } from '@angular/core';
+import { LocalStore } from './local-store';
+
+const NO_MORE = 'No more previous history';
+
+interface RecallOptions<Key extends string> {
+  readonly nothing?: string;
+  readonly exhausted?: string;
+  /** The arrays whose end counts as the end of the history; all of them unless told otherwise. */
+  readonly tested?: readonly Key[];
+  readonly oldestFirst?: boolean;
+}
+
+/** The earlier inputs of a screen: one stored list per field, newest last, kept in step. */
+export class Recall<Key extends string> {
+  private readonly store = inject(LocalStore);
+  private taps = 0;
+
+  constructor(
+    private readonly keys: readonly Key[],
+    private readonly options: RecallOptions<Key> = {},
+  ) {}
+
+  remember(values: Readonly<Record<Key, unknown>>): void {
+    for (const key of this.keys) {
+      this.store.set(key, JSON.stringify([...this.store.list(key), values[key]]));
+    }
+  }
+
+  /** Goes one search back and answers the fields that it has; tells the user when there is none. */
+  previous(): Partial<Record<Key, unknown>> {
+    const {
+      nothing = NO_MORE,
+      exhausted = NO_MORE,
+      tested = this.keys,
+      oldestFirst,
+    } = this.options;
+    const tap = this.taps++;
+    const lists = this.keys.map((key) => [key, this.store.list(key)] as const);
+    const stored = lists.filter(([, entries]) => entries.length);
+    if (!stored.length) {
+      window.alert(nothing);
+      return {};
+    }
+    if (stored.some(([key, entries]) => tested.includes(key) && entries.length <= tap)) {
+      window.alert(exhausted);
+    }
+    const found = stored.filter(([, entries]) => entries.length > tap);
+    return Object.fromEntries(
+      found.map(([key, entries]) => [key, entries.at(oldestFirst ? tap : -1 - tap)]),
+    ) as Partial<Record<Key, unknown>>;
+  }
+}

@@ -1,0 +1,45 @@
+import { inject, Injectable } from '@angular/core';
+import { AsyncStore } from './async-store';
+import { LocalStore } from './local-store';
+import { Navigation } from './navigation';
+import { Notices } from './notices';
+import { Overlays } from './overlays';
+import { UserData } from './user-data';
+
+export const EXPIRY_NOTICE = 'Your session has been expired Please log in again.';
+
+/** The token in force, and the two ways in which the server ends a session. */
+@Injectable({ providedIn: 'root' })
+export class Session {
+  private readonly store = inject(LocalStore);
+  private readonly asyncStore = inject(AsyncStore);
+  private readonly userData = inject(UserData);
+  private readonly navigation = inject(Navigation);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+
+  get token(): string | null {
+    return this.store.get('auth_token');
+  }
+
+  /** The server expects the token in double quotes. */
+  get header(): Record<string, string> {
+    return { Authorization: `Bearer "${this.token}"` };
+  }
+
+  /** The server no longer accepts the session: signing in again is all that is left to do. */
+  handleSessionExpiry(notice: string | undefined = EXPIRY_NOTICE): void {
+    void this.overlays.dismissAll();
+    if (notice) this.notices.presentToast(notice);
+    this.userData.logout();
+    void this.navigation.root.setRoot('LoginPage');
+  }
+
+  /** The page is created after the wipe, and so without a token. */
+  handleSubscriptionsExpired(): void {
+    void this.overlays.dismissAll();
+    void this.navigation.root.setRoot('Verifyuser');
+    this.notices.presentToast('All Subscriptions has been expired', 3000, 'bottom');
+    this.userData.logout();
+  }
+}

@@ -1,0 +1,25 @@
+/** "(madras high court)" as "(Madras High Court)". */
+export function toTitleCase(text: string): string {
+  return text.replace(/\w\S*/g, (word) => word[0].toUpperCase() + word.slice(1).toLowerCase());
+}
+
+/** The list without the items deeply equal to an earlier one. */
+export function arrUnique<T>(list: readonly T[]): T[] {
+  const kept: T[] = [];
+  for (const item of list) {
+    if (!kept.some((other) => deeplyEqual(item, other))) kept.push(item);
+  }
+  return kept;
+}
+
+function deeplyEqual(a: unknown, b: unknown): boolean {
+  if (Object.is(a, b)) return true;
+  if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false;
+  if (Array.isArray(a) !== Array.isArray(b)) return false;
+  const [one, other] = [a as Record<string, unknown>, b as Record<string, unknown>];
+  const keys = Object.keys(one);
+  return (
+    keys.length === Object.keys(other).length &&
+    keys.every((key) => key in other && deeplyEqual(one[key], other[key]))
+  );
+}

@@ -1,0 +1,59 @@
+import { inject, Injectable } from '@angular/core';
+import { Http, type HttpReply } from '../device/http';
+import { environment } from '../environments/environment';
+import { AsyncStore } from './async-store';
+import { EventBus } from './event-bus';
+import { LocalStore } from './local-store';
+
+const PROFILE_SECONDS = 100;
+
+/** Whether the user is signed in, and as whom. */
+@Injectable({ providedIn: 'root' })
+export class UserData {
+  private readonly store = inject(AsyncStore);
+  private readonly localStore = inject(LocalStore);
+  private readonly events = inject(EventBus);
+  private readonly http = inject(Http);
+
+  login(username: string): void {
+    void this.store.set('hasLoggedIn', true);
+    this.setUsername(username);
+    this.events.publish('user:login');
+  }
+
+  logout(): void {
+    void this.store.remove('hasLoggedIn');
+    void this.store.remove('username');
+    this.events.publish('user:logout');
+    void this.store.set('hasLoggedOut', 'true');
+    void this.store.set('hasLoggedIn', 'false');
+    this.localStore.wipe();
+  }
+
+  /** Signing out of the shop ends the main session too. */
+  logoutshop(): void {
+    this.logout();
+  }
+
+  setUsername(username: string): void {
+    void this.store.set('username', username);
+  }
+
+  async getUsername(): Promise<string | null> {
+    return (await this.store.get('username')) as string | null;
+  }
+
+  async hasLoggedIn(): Promise<boolean> {
+    return (await this.store.get('hasLoggedIn')) === true;
+  }
+
+  async hasLoggedInshop(): Promise<boolean> {
+    return (await this.store.get('hasLoggedInshop')) === true;
+  }
+
+  /** Fetches the profile; from then on every request may take as long as this one. */
+  getSubscription(header: Readonly<Record<string, string>>): Promise<HttpReply> {
+    this.http.setRequestTimeout(PROFILE_SECONDS);
+    return this.http.request('GET', `${environment.origin}api/user/profile`, { headers: header });
+  }
+}

@@ -1,0 +1,35 @@
+import { afterRenderEffect, Component, ElementRef, inject, input } from '@angular/core';
+import { IonInfiniteScroll, IonInfiniteScrollContent } from '@ionic/angular';
+import type { PagedList } from '../providers/paged-list';
+
+/** Asks for a list's next block when the user nears the end of its rows. */
+@Component({
+  selector: 'more-rows',
+  imports: [IonInfiniteScroll, IonInfiniteScrollContent],
+  template: `
+    <ion-infinite-scroll [disabled]="!list().canScroll()" (ionInfinite)="load($event.target)">
+      <ion-infinite-scroll-content loadingSpinner="bubbles" [loadingText]="text()" />
+    </ion-infinite-scroll>
+  `,
+})
+export class MoreRows {
+  readonly list = input.required<PagedList<unknown>>();
+  readonly text = input<string>();
+
+  constructor() {
+    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    // Short rows on a tall screen leave nothing to scroll, so the next block is asked for at once.
+    afterRenderEffect(() => {
+      const list = this.list();
+      if (!list.rows().length || list.failure() || !list.canScroll()) return;
+      const content = host.closest('ion-content');
+      void content?.getScrollElement().then((scroll) => {
+        if (scroll.clientHeight && scroll.scrollHeight <= scroll.clientHeight) void list.load();
+      });
+    });
+  }
+
+  protected load(control: HTMLIonInfiniteScrollElement): void {
+    void this.list().load(() => void control.complete());
+  }
+}

@@ -1,0 +1,55 @@
+import { booleanAttribute, Component, inject, input } from '@angular/core';
+import {
+  IonButton,
+  IonButtons,
+  IonHeader,
+  IonIcon,
+  IonMenuToggle,
+  IonTitle,
+  IonToolbar,
+} from '@ionic/angular';
+import { Navigation, ownStack } from '../providers/navigation';
+
+/**
+ * A page's header: the menu button on the first page of a stack, the way back on pages above it,
+ * the title, and at the end what the page itself puts in, the home button last.
+ */
+@Component({
+  selector: 'page-header',
+  imports: [IonButton, IonButtons, IonHeader, IonIcon, IonMenuToggle, IonTitle, IonToolbar],
+  template: `
+    <ion-header>
+      <ion-toolbar>
+        <ion-buttons slot="start">
+          <ion-button class="back-arrow" aria-label="Back" (click)="stack.pop()">
+            <ion-icon slot="icon-only" name="arrow-back" />
+          </ion-button>
+          <ion-menu-toggle class="menu-toggle" autoHide="false">
+            <ion-button aria-label="Menu"><ion-icon slot="icon-only" name="menu" /></ion-button>
+          </ion-menu-toggle>
+        </ion-buttons>
+        <ion-title>{{ title() }}</ion-title>
+        <ion-buttons slot="end">
+          <ng-content />
+          @if (home()) {
+            <ion-button aria-label="Home" (click)="openHome()">
+              <ion-icon slot="icon-only" name="home" />
+            </ion-button>
+          }
+        </ion-buttons>
+      </ion-toolbar>
+      <ng-content select="ion-toolbar" />
+    </ion-header>
+  `,
+})
+export class PageHeader {
+  readonly title = input('');
+  readonly home = input(false, { transform: booleanAttribute });
+
+  protected readonly stack = ownStack();
+  private readonly navigation = inject(Navigation);
+
+  protected openHome(): void {
+    void this.navigation.root.setRoot('TabsPage');
+  }
+}

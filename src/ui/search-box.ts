@@ -1,0 +1,63 @@
+import { Component, effect, input, model, output, signal, untracked } from '@angular/core';
+import { IonSearchbar, IonSpinner } from '@ionic/angular';
+
+/** A search box that is acted on only after typing has paused; a text set by the app counts as typed. */
+@Component({
+  selector: 'search-box',
+  imports: [IonSearchbar, IonSpinner],
+  template: `
+    <ion-searchbar
+      enterkeyhint="search"
+      [placeholder]="placeholder()"
+      [attr.aria-label]="placeholder()"
+      [value]="text()"
+      (ionInput)="text.set($event.detail.value ?? '')"
+      (keyup.enter)="entered.emit()"
+    />
+    @if (searching()) {
+      <ion-spinner name="crescent" aria-label="Searching" />
+    }
+    <ng-content />
+  `,
+  styles: `
+    :host {
+      display: flex;
+      align-items: center;
+    }
+    ion-searchbar {
+      flex: 1;
+      padding-bottom: 8px;
+    }
+    ion-spinner {
+      width: 20px;
+      margin: 0 8px;
+    }
+  `,
+})
+export class SearchBox {
+  readonly text = model('');
+  readonly placeholder = input('Search');
+  /** How long typing must have paused, in milliseconds. */
+  readonly pause = input(700);
+  readonly settled = output<string>();
+  readonly entered = output();
+
+  protected readonly searching = signal(false);
+
+  constructor() {
+    let isFirst = true;
+    effect((onCleanup) => {
+      const text = this.text();
+      if (isFirst) {
+        isFirst = false;
+        return;
+      }
+      const timer = setTimeout(() => {
+        this.searching.set(false);
+        this.settled.emit(text);
+      }, untracked(this.pause));
+      untracked(() => this.searching.set(true));
+      onCleanup(() => clearTimeout(timer));
+    });
+  }
+}

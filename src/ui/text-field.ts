@@ -1,0 +1,58 @@
+import { Component, input } from '@angular/core';
+import { ReactiveFormsModule, type FormControl } from '@angular/forms';
+import { IonIcon, IonInput, IonInputPasswordToggle } from '@ionic/angular';
+
+/** A labelled form field. Once it was touched, it names what is wrong with it. */
+@Component({
+  selector: 'text-field',
+  imports: [IonIcon, IonInput, IonInputPasswordToggle, ReactiveFormsModule],
+  template: `
+    <ion-input
+      fill="outline"
+      labelPlacement="floating"
+      errorAnnouncement="polite"
+      [label]="label()"
+      [type]="type()"
+      [inputmode]="inputmode()"
+      [autocomplete]="autocomplete()"
+      [autocapitalize]="type() === 'text' ? 'words' : 'off'"
+      [enterkeyhint]="enterkeyhint()"
+      [attr.maxlength]="maxlength()"
+      [readonly]="readonly()"
+      [formControl]="control()"
+      [errorText]="message()"
+    >
+      @if (icon()) {
+        <ion-icon slot="start" aria-hidden="true" [name]="icon()" />
+      }
+      @if (type() === 'password') {
+        <ion-input-password-toggle slot="end" />
+      }
+    </ion-input>
+  `,
+  styles: `
+    :host {
+      display: block;
+      margin-bottom: var(--gap-small);
+    }
+  `,
+})
+export class TextField {
+  readonly label = input.required<string>();
+  readonly control = input.required<FormControl<string>>();
+  /** What to say for each kind of error; the first that applies is shown. */
+  readonly messages = input<Readonly<Record<string, string>>>({});
+  readonly type = input<'text' | 'email' | 'password' | 'tel' | 'number'>('text');
+  readonly inputmode = input<'text' | 'email' | 'numeric' | 'tel'>();
+  readonly autocomplete = input<HTMLIonInputElement['autocomplete']>('off');
+  readonly enterkeyhint = input<'next' | 'done' | 'go' | 'search' | 'send'>('next');
+  readonly maxlength = input<number>();
+  readonly readonly = input(false);
+  readonly icon = input<string>();
+
+  protected message(): string {
+    const control = this.control();
+    const kind = Object.keys(this.messages()).find((error) => control.hasError(error));
+    return kind ? this.messages()[kind] : '';
+  }
+}

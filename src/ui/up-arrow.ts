@@ -1,0 +1,33 @@
+import { booleanAttribute, Component, ElementRef, inject, input } from '@angular/core';
+import { IonFabButton, IonIcon } from '@ionic/angular';
+import { Vibration } from '../device/vibration';
+
+/** The floating button that brings a long list or text back to its top. */
+@Component({
+  selector: 'up-arrow',
+  imports: [IonFabButton, IonIcon],
+  template: `
+    <ion-fab-button aria-label="Back to top" (click)="scrollToTop()">
+      <ion-icon name="arrow-up" />
+    </ion-fab-button>
+  `,
+  host: { class: 'fab', slot: 'fixed' },
+  styles: `
+    :host {
+      position: absolute;
+      right: 16px;
+      bottom: 16px;
+      z-index: 10;
+    }
+  `,
+})
+export class UpArrow {
+  readonly vibrate = input(false, { transform: booleanAttribute });
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly vibration = inject(Vibration);
+
+  protected scrollToTop(): void {
+    if (this.vibrate()) this.vibration.vibrate(50);
+    void this.host.closest('ion-content')?.scrollToTop(400);
+  }
+}
