@@ -144,7 +144,7 @@ describe('suggestions', () => {
       journal: 'TavrelOnline',
       limit: '100',
     });
-    expect([years['0'], Math.min(...(Object.values(years) as number[]))]).toEqual([2026, 2004]);
+    expect([years['0'], Math.min(...Object.values(years))]).toEqual([2026, 2004]);
   });
 
   it('offer acts by words or short form, and the sections of one', async () => {

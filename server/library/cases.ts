@@ -90,6 +90,10 @@ const advocates = Array.from({ length: 160 }, personName);
 
 export const cases: readonly Case[] = buildCases();
 
+export function yearOf({ date }: Case): number {
+  return Number(date.slice(0, 4));
+}
+
 function buildCases(): Case[] {
   const built: Case[] = [];
   const byMatter = new Map<Matter, Case[]>(matters.map((matter) => [matter, []]));

@@ -1,4 +1,4 @@
-import type { Case } from './cases';
+import { yearOf, type Case } from './cases';
 import type { Facet } from './facet';
 import { further, groups } from './facets';
 
@@ -23,7 +23,6 @@ function either(facets: readonly Facet[], value: string): Test {
   return (found) => tests.some((test) => test(found));
 }
 
-const year = (found: Case) => Number(found.date.slice(0, 4));
 const journal: Condition = {
   join: 'any',
   // A combined package names its journals in one code, as in "sc,hc".
@@ -63,8 +62,8 @@ const conditions: Readonly<Record<string, Condition>> = {
   dodyear: once(further.year),
   dodmonth: once(further.month),
   dodday: once(further.day),
-  startyear: { join: 'every', test: (value) => (found) => year(found) >= Number(value) },
-  endyear: { join: 'every', test: (value) => (found) => year(found) <= Number(value) },
+  startyear: { join: 'every', test: (value) => (found) => yearOf(found) >= Number(value) },
+  endyear: { join: 'every', test: (value) => (found) => yearOf(found) <= Number(value) },
   startdate: { join: 'every', test: (value) => (found) => found.date >= value },
   enddate: { join: 'every', test: (value) => (found) => found.date <= value },
 

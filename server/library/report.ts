@@ -1,4 +1,4 @@
-import type { Case } from './cases';
+import { yearOf, type Case } from './cases';
 import { escapeHtml, write, type Slots } from './prose';
 import { Random } from './random';
 import { asideOf, hostileCase, longCase } from './specimens';
@@ -123,7 +123,7 @@ function hearWitnesses(say: (...sentences: readonly string[]) => void): void {
 }
 
 function slotsOf(found: Case, random: Random): Slots {
-  const year = Number(found.date.slice(0, 4));
+  const year = yearOf(found);
   const town = random.pick(towns);
   return (name) => {
     switch (name) {

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { accountByEmail } from '../account-store';
-import { cases, type Case } from './cases';
+import { cases, yearOf, type Case } from './cases';
 import { caseView } from './case-view';
 import { groups, type Group } from './facets';
 import { plainText } from './prose';
@@ -9,12 +9,7 @@ import { search } from './search';
 const reader = accountByEmail('reader@example.com');
 
 function ask(query: string, account = reader) {
-  const reply = search(new URLSearchParams(query), account);
-  return {
-    ...reply,
-    filters: reply.filters as Record<string, { key: string; count: number }[]>,
-    dates: 'dates' in reply.filters ? reply.filters.dates : {},
-  };
+  return search(new URLSearchParams(query), account);
 }
 
 /** What a reader of the case has before him, as plain lower-case text. */
@@ -102,7 +97,6 @@ describe('words', () => {
 
 describe('conditions', () => {
   const [act, otherAct] = ['Integrated Penal Code (45 of 1949)', 'Proof in Courts Act (3 of 1948)'];
-  const year = ({ date }: Case) => Number(date.slice(0, 4));
   const applies = ({ acts }: Case, name: string) =>
     acts.some((applied) => applied.act.name === name);
   it.each<[query: string, test: (found: Case) => boolean]>([
@@ -114,9 +108,9 @@ describe('conditions', () => {
     ['journals=SC&journals=PenneX', ({ journal }) => ['sc', 'pennex'].includes(journal.code)],
     [
       'startyear=1980&endyear=2000&startyear=1990&endyear=2020',
-      (found) => year(found) >= 1990 && year(found) <= 2000,
+      (found) => yearOf(found) >= 1990 && yearOf(found) <= 2000,
     ],
-    ['multiyear=1971&multiyear=2003', (found) => [1971, 2003].includes(year(found))],
+    ['multiyear=1971&multiyear=2003', (found) => [1971, 2003].includes(yearOf(found))],
     ['benches=fb&benches=Single Bench', ({ bench }) => ['fb', 'sb'].includes(bench.code)],
     ['benchstrength=2&bsop=gt', ({ judges }) => judges.length > 2],
     ['topics=Port %26 dock dues', ({ topics }) => topics.includes('Port & dock dues')],
@@ -138,7 +132,7 @@ describe('conditions', () => {
 
   it('opens only what the account has subscribed to', () => {
     const court = ask('limit=5000', accountByEmail('court@example.com'));
-    expect(new Set(court.filters['courts'].map(({ key }) => key))).toEqual(
+    expect(new Set(court.filters.courts?.map(({ key }) => key))).toEqual(
       new Set([
         'SUPREME COURT',
         ...cases.flatMap(({ court }) => (['12', '14'].includes(court.id) ? court.name : [])),
@@ -151,28 +145,28 @@ describe('conditions', () => {
 
 describe('facets', () => {
   it('count what choosing the value then finds', () => {
-    const { filters, dates, count } = ask('q=compensation');
+    const { filters, count } = ask('q=compensation');
     for (const name of Object.keys(groups) as Group[]) {
       for (const { key, count: promised } of filters[name] ?? []) {
         const chosen = ask(`q=compensation&${name}=${encodeURIComponent(key.toLowerCase())}`);
         expect([name, key, chosen.count]).toEqual([name, key, promised]);
       }
     }
-    const { startdate, enddate } = dates as { startdate: number; enddate: number };
+    const { startdate, enddate } = filters.dates ?? { startdate: 0, enddate: 0 };
     expect(ask(`q=compensation&startyear=${startdate}&endyear=${enddate}`).count).toBe(count);
     expect(ask(`q=compensation&startyear=${startdate + 1}`).count).toBeLessThan(count);
   });
 
-  it.each([
+  it.each<[field: string, group: Group]>([
     ['ci_court', 'courts'],
     ['act', 'acts'],
     ['judges', 'judges'],
     ['citation_orig', 'citation_orig'],
   ])('%s asks for up to a hundred values of %s', (field, group) => {
     const plain = ask('limit=10').filters[group]?.length ?? 0;
-    const asked = ask(`limit=100&offset=30&facetfield=${field}`).filters[group];
-    expect(asked.length).toBeGreaterThan(plain);
-    expect(asked.length).toBeLessThanOrEqual(100);
+    const asked = ask(`limit=100&offset=30&facetfield=${field}`).filters[group]?.length;
+    expect(asked).toBeGreaterThan(plain);
+    expect(asked).toBeLessThanOrEqual(100);
   });
 });
 

@@ -1,7 +1,8 @@
 import type { Account } from '../accounts';
 import { readableBy } from './access';
-import { cases, type Case } from './cases';
+import { cases, yearOf, type Case } from './cases';
 import { conditionsOf } from './conditions';
+import type { FacetValue } from './facet';
 import { groups, type Group } from './facets';
 import { shortNotes } from './report';
 import { textSearch } from './search-text';
@@ -15,9 +16,13 @@ const singularFields: Readonly<Record<string, Group>> = {
   act: 'acts',
 };
 
+type Filters = Partial<Record<Group, readonly FacetValue[]>> & {
+  dates?: { readonly startdate: number; readonly enddate: number };
+};
+
 export function search(query: URLSearchParams, account: Account | undefined) {
   if (!account?.activeSubscriptions.length)
-    return { err_code: 'err_sub_100', count: 0, cases: [], filters: {} };
+    return { err_code: 'err_sub_100', count: 0, cases: [], filters: {} as Filters };
   const text = textSearch(query);
   const mayRead = readableBy(account);
   const meets = conditionsOf(query);
@@ -81,23 +86,20 @@ function rowOf(found: Case) {
   };
 }
 
-function filtersOf(hits: readonly Case[], facetfield: string, limit: number) {
+function filtersOf(hits: readonly Case[], facetfield: string, limit: number): Filters {
   const asked = singularFields[facetfield] ?? facetfield;
   const names = (Object.keys(groups) as Group[]).filter(
     (name) => name !== 'citation_orig' || name === asked,
   );
-  const counted = names.map((name) => {
+  const filters: Filters = {};
+  for (const name of names) {
+    const whole = wholeGroups.includes(name);
     const values = groups[name].count(hits);
-    if (name === asked) return [name, values.slice(0, limit)];
-    return [name, wholeGroups.includes(name) ? values : values.slice(0, shownValues)];
-  });
-  const dates = hits.length
-    ? {
-        startdate: Number(hits[0].date.slice(0, 4)),
-        enddate: Number(hits[hits.length - 1].date.slice(0, 4)),
-      }
-    : {};
-  return { ...Object.fromEntries(counted), dates };
+    filters[name] = whole ? values : values.slice(0, name === asked ? limit : shownValues);
+  }
+  const [first, last] = [hits.at(0), hits.at(-1)];
+  if (first && last) filters.dates = { startdate: yearOf(first), enddate: yearOf(last) };
+  return filters;
 }
 
 function wholeNumber(text: string | null, otherwise: number): number {

@@ -1,6 +1,6 @@
 import type { Account } from '../accounts';
 import { readableBy } from './access';
-import { cases, type Case } from './cases';
+import { cases, yearOf, type Case } from './cases';
 import { conditionsOf } from './conditions';
 import type { Facet } from './facet';
 import { further, groups } from './facets';
@@ -45,7 +45,7 @@ function valuesOf(
     return courts.filter((court) => present.has(court)).map(({ id, name }) => [id, name]);
   }
   if (field === 'cd_year') {
-    const years = new Set(left.map(({ date }) => Number(date.slice(0, 4))));
+    const years = new Set(left.map(yearOf));
     return numbered([...years].reverse());
   }
   if (field.endsWith('_prov'))

@@ -1,0 +1,193 @@
+import { inject, Injectable } from '@angular/core';
+import { LocalStore } from './local-store';
+
+export interface SubscriptionRecord {
+  readonly type: string;
+  readonly journal: string;
+  readonly sub?: string;
+  readonly start?: string;
+  readonly end: string;
+  readonly duration?: number | string;
+  readonly unit?: string;
+  readonly expired: boolean;
+  readonly courtId?: string;
+  readonly description?: string;
+}
+
+export interface UserProfile {
+  readonly fname: string;
+  readonly lname: string;
+  readonly mobile?: string;
+  readonly phone?: string;
+  readonly address: string;
+  readonly city: string;
+  readonly country?: string;
+  readonly pincode: string;
+  readonly state?: string;
+  readonly email: string;
+  readonly profileimage?: string;
+  readonly subscriptions: readonly SubscriptionRecord[];
+}
+
+/** A journal that the search forms offer as a check box. */
+export interface JournalChecklistRow {
+  readonly id: string;
+  readonly court: string;
+  readonly checked: boolean;
+  readonly disabled: boolean;
+}
+
+export interface JournalEntitlement {
+  readonly journals: readonly string[];
+  readonly packages: readonly string[];
+  readonly courtIds: readonly string[];
+  readonly checklist: readonly JournalChecklistRow[];
+  readonly end?: Date;
+}
+
+const JOURNALS: readonly (readonly [id: string, title: string])[] = [
+  ['sc', 'Supreme Court'],
+  ['pennex', 'Pennex'],
+  ['hc', 'High Courts'],
+  ['dorw', 'Dorwick'],
+  ['kfel', 'Kefeldt'],
+  ['wub', 'Wubrand'],
+  ['TavrelOnline', 'Tavrel Online'],
+  ['zorlx', 'ZORLX'],
+  ['yv', 'YV'],
+  ['nevra', 'NEVRA'],
+  ['hmt', 'HMT'],
+];
+
+const PACKAGES: Readonly<Record<string, string>> = {
+  Comprehensive: 'sc pennex hc dorw tavrelonline',
+  MobileTavrelOnline: 'TavrelOnline',
+  ScWithKfel: 'sc dorw kfel',
+  ComprehensiveWithKFEL: 'sc hc pennex dorw tavrelonline kfel hmt nevra yv zorlx',
+  KFEL: 'sc pennex hc kfel dorw zorlx yv nevra hmt tavrelonline',
+  CIVIL: 'sc pennex hc kfel dorw tavrelonline',
+};
+const SC_PLUS = 'sc dorw hc tavrelonline';
+
+/** What the subscriptions that are active at `now` let the user search. */
+export function computeJournalEntitlement(
+  subscriptions: readonly SubscriptionRecord[],
+  now: Date,
+): JournalEntitlement {
+  const active = subscriptions.filter(
+    ({ expired, end }) => expired === false && new Date(end) >= now,
+  );
+  const journals = new Set<string>();
+  const packages = new Set<string>();
+  const courtIds: string[] = [];
+  for (const record of active) {
+    const { codes, name } = grantOf(record);
+    codes.forEach((code) => journals.add(code));
+    if (name) packages.add(name);
+    if (record.type === 'JOURNAL' && record.journal.startsWith('SC+')) {
+      courtIds.push(...(record.courtId?.split('+') ?? []));
+    }
+  }
+  const ticked = new Set([...journals].map((code) => code.toLowerCase()));
+  return {
+    journals: [...journals],
+    packages: [...packages],
+    courtIds,
+    checklist: JOURNALS.map(([id, court]) => {
+      const checked = ticked.has(id.toLowerCase());
+      return { id, court, checked, disabled: !checked };
+    }),
+    end: max_date(active.map(({ end }) => new Date(end))),
+  };
+}
+
+function grantOf({ type, journal, sub = '' }: SubscriptionRecord): {
+  codes: readonly string[];
+  name?: string;
+} {
+  if (type === 'COURT') return { codes: [journal, sub].filter(Boolean).map(lowerCase) };
+  if (type === 'JOURNALCOMBINED') {
+    const members = new Set([journal, sub].filter(Boolean));
+    if (journal === 'SC' || sub === 'HC') members.add('TavrelOnline');
+    if (journal === 'SC') members.add('dorw');
+    const name = [...members].join(',');
+    return { codes: [...members, name].map(lowerCase), name };
+  }
+  if (type !== 'JOURNAL') return { codes: [] };
+  const codes = PACKAGES[journal] ?? (journal.startsWith('SC+') ? SC_PLUS : journal.toLowerCase());
+  return { codes: codes.split(' '), name: journal };
+}
+
+const lowerCase = (text: string): string => text.toLowerCase();
+
+/** The latest date; of equal ones the first. */
+export function max_date(dates: readonly Date[]): Date | undefined {
+  return dates.reduce<Date | undefined>(
+    (latest, date) => (latest && latest >= date ? latest : date),
+    undefined,
+  );
+}
+
+/**
+ * The entitlement as it is kept for the session. Values are stored raw, joined by the key that the
+ * server gives them; they are encoded when a query is built.
+ */
+@Injectable({ providedIn: 'root' })
+export class Entitlement {
+  private readonly store = inject(LocalStore);
+
+  /** Keeps a profile and what it grants; answers whether that is anything at all. */
+  keepProfile(user: UserProfile, now: Date): boolean {
+    this.store.set('user_details', JSON.stringify(user));
+    this.store.set('na', `${user.fname} ${user.lname}`);
+    this.store.set('add', `${user.address} ${user.city}-${user.pincode}`);
+    const { packages, courtIds } = this.keepJournals(user.subscriptions, now);
+    if (courtIds.length) this.store.set('courtlist', courtIds.join('&courtIdList='));
+    const description = user.subscriptions.at(-1)?.description;
+    if (description !== undefined) this.store.set('userDescription', description);
+    this.store.set('journal_name', packages.join('&subscription='));
+    this.store.set('savedData', JSON.stringify(packages));
+    return this.journals.length > 0;
+  }
+
+  /** Keeps the journals alone, as after a purchase. */
+  keepJournals(subscriptions: readonly SubscriptionRecord[], now: Date): JournalEntitlement {
+    const entitlement = computeJournalEntitlement(subscriptions, now);
+    const { journals, checklist, end } = entitlement;
+    this.store.set('journal_url', journals.join('&journal='));
+    this.store.set('journal_search', [end, 'Subscription', JSON.stringify(checklist)].join('|'));
+    return entitlement;
+  }
+
+  get journals(): readonly string[] {
+    return this.parts('journal_url', '&journal=');
+  }
+
+  get packages(): readonly string[] {
+    return this.parts('journal_name', '&subscription=');
+  }
+
+  get courtIds(): readonly string[] {
+    return this.parts('courtlist', '&courtIdList=');
+  }
+
+  /** Whether the CIVIL package is the only one; searches then name it. */
+  get isCivil(): boolean {
+    return this.store.get('savedData') === '["CIVIL"]';
+  }
+
+  get checklist(): readonly JournalChecklistRow[] {
+    const [, , rows] = this.store.get('journal_search')?.split('|') ?? [];
+    return rows ? (JSON.parse(rows) as JournalChecklistRow[]) : [];
+  }
+
+  /** When the last subscription ends. */
+  get end(): Date | undefined {
+    const end = new Date(this.store.get('journal_search')?.split('|')[0] ?? '');
+    return isNaN(end.getTime()) ? undefined : end;
+  }
+
+  private parts(key: string, separator: string): readonly string[] {
+    return this.store.get(key)?.split(separator).filter(Boolean) ?? [];
+  }
+}
