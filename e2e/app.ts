@@ -1,0 +1,97 @@
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
+import type { AddressInfo } from 'node:net';
+import type { Fault } from '../server/faults';
+import { samplePassword } from '../server/sample-accounts';
+import { createServer } from '../server/server';
+
+export { expect };
+
+interface SeenRequest {
+  readonly method: string;
+  readonly path: string;
+  /** The raw text, encoded as it was sent. */
+  readonly query: string;
+  readonly headers: Readonly<Record<string, string>>;
+  readonly body: string;
+}
+
+/** The control address of the development server. */
+export class Server {
+  constructor(readonly origin: string) {}
+
+  async fault(fault: Fault): Promise<void> {
+    await this.control('PUT', 'faults', fault);
+  }
+
+  async mend(): Promise<void> {
+    await this.control('DELETE', 'faults');
+  }
+
+  /** The requests of that path since the test began, in order. */
+  async requests(path: string): Promise<SeenRequest[]> {
+    const reply = await this.control('GET', 'requests');
+    const requests = (await reply.json()) as SeenRequest[];
+    return requests.filter((request) => request.path === path);
+  }
+
+  async reset(): Promise<void> {
+    await this.mend();
+    await this.control('DELETE', 'requests');
+    await this.control('POST', 'reset');
+  }
+
+  private control(method: string, what: string, body?: object): Promise<Response> {
+    return fetch(`${this.origin}/dev/${what}`, { method, body: body && JSON.stringify(body) });
+  }
+}
+
+/**
+ * Flows in the app. Each worker has a development server of its own, so no flow meets another's
+ * faults; `server` steers it, and it starts afresh for each test.
+ */
+export const test = base.extend<{ server: Server }, { origin: string }>({
+  origin: [
+    // eslint-disable-next-line no-empty-pattern -- Playwright reads the fixtures wanted from the pattern
+    async ({}, use) => {
+      const server = createServer();
+      await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+      await use(`http://localhost:${(server.address() as AddressInfo).port}`);
+      server.closeAllConnections();
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ origin }, use) => use(origin),
+  server: [
+    async ({ origin }, use) => {
+      const server = new Server(origin);
+      await server.reset();
+      await use(server);
+    },
+    { auto: true },
+  ],
+});
+
+/** Signs in on the sign-in page and waits for the dashboard. */
+export async function signIn(page: Page, email = 'reader@example.com'): Promise<void> {
+  await page.goto('/#/login');
+  await fillSignIn(page, email, samplePassword);
+  await expect(page.locator('ion-tab-bar')).toBeVisible();
+}
+
+export async function fillSignIn(page: Page, email: string, password: string): Promise<void> {
+  const form = shown(page);
+  await form.getByRole('textbox', { name: /e-?mail/i }).fill(email);
+  await form.getByRole('textbox', { name: /password/i }).fill(password);
+  await page.keyboard.press('Enter');
+}
+
+/** The page that the user sees; pages beneath it stay in the document. */
+export function shown(page: Page): Locator {
+  return page.locator('ion-nav .ion-page:not(.ion-page-hidden):not(:has(ion-nav))').last();
+}
+
+/** Presses the device's back button. */
+export async function pressBack(page: Page): Promise<void> {
+  await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+}
