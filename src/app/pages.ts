@@ -1,8 +1,13 @@
 import type { PageRow, PageType } from '../providers/page-table';
+import { SchedulePage } from '../pages/home/schedule/schedule';
+import { TabsPage } from '../pages/home/tabs/tabs';
 import { Placeholder } from './placeholder';
 
 /** The pages that stand; every other name opens a plain page that bears it. */
-const BUILT: Readonly<Record<string, PageType>> = {};
+const BUILT: Readonly<Record<string, PageType>> = {
+  Schedule: SchedulePage,
+  TabsPage,
+};
 
 /** Parts of the address that differ from the page's name in lower case without its final "page". */
 const SEGMENTS: Readonly<Record<string, string>> = {

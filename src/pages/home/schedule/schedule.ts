@@ -1,0 +1,159 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import {
+  IonButton,
+  IonContent,
+  IonIcon,
+  IonLabel,
+  IonSegment,
+  IonSegmentButton,
+  IonSelect,
+  IonSelectOption,
+} from '@ionic/angular';
+import { Analytics } from '../../../device/analytics';
+import { Vibration } from '../../../device/vibration';
+import { ECitations, type ECitationReply } from '../../../providers/e-citations';
+import { LocalStore } from '../../../providers/local-store';
+import type { Failure } from '../../../providers/main-server';
+import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import { Overlays } from '../../../providers/overlays';
+import type { Params } from '../../../providers/page-table';
+import { Session } from '../../../providers/session';
+import { ConnectionPane } from '../../../ui/connection-pane';
+import { PageHeader } from '../../../ui/page-header';
+import { SearchBox } from '../../../ui/search-box';
+import { VoiceButton } from '../../../ui/voice-button';
+import { CitationSlider } from './citation-slider';
+
+interface Tile {
+  readonly title: string;
+  readonly icon: string;
+  readonly open: () => void;
+}
+
+/** The dashboard: the quick search, the latest e-citations, and the way to every other search. */
+@Component({
+  selector: 'page-schedule',
+  imports: [
+    CitationSlider,
+    ConnectionPane,
+    IonButton,
+    IonContent,
+    IonIcon,
+    IonLabel,
+    IonSegment,
+    IonSegmentButton,
+    IonSelect,
+    IonSelectOption,
+    PageHeader,
+    SearchBox,
+    VoiceButton,
+  ],
+  templateUrl: './schedule.html',
+  styleUrl: './schedule.css',
+})
+export class SchedulePage {
+  private readonly stack = ownStack();
+  private readonly eCitations = inject(ECitations);
+  private readonly session = inject(Session);
+  private readonly store = inject(LocalStore);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+  private readonly vibration = inject(Vibration);
+  private readonly analytics = inject(Analytics);
+
+  protected readonly text = signal('');
+  /** What is searched for: the text once typing has paused, or the phrase last spoken. */
+  protected readonly searchfull = signal('');
+  protected readonly searchType = signal('all');
+  protected readonly proximityValue = signal<number | undefined>(undefined);
+  protected readonly searchTypes = [
+    { value: 'all', label: 'All Words' },
+    { value: 'phrase', label: 'Exact Phrase' },
+    { value: 'any', label: 'Any Word' },
+    { value: 'proximity', label: 'Proximity' },
+  ];
+  protected readonly numberList = Array.from({ length: 100 }, (_, i) => i + 1);
+
+  protected readonly feed = signal<ECitationReply | undefined>(undefined);
+  protected readonly failure = signal<Failure | undefined>(undefined);
+  protected readonly citations = computed(
+    () => this.feed()?.citation?.map(({ citation }) => citation) ?? [],
+  );
+
+  protected readonly tiles: readonly Tile[] = [
+    this.tile('Free Text', 'search-outline', 'FreeText'),
+    this.tile('Citation', 'document-text-outline', 'CitationIndex'),
+    this.tile('Any Condition', 'funnel-outline', 'AnyConditionssearchPage'),
+    this.tile('Nominal', 'people-outline', 'Nominal'),
+    this.tile('Advocate', 'person-outline', 'Advocate'),
+    this.tile('Topical', 'pricetags-outline', 'Topical'),
+    this.tile('Central Statutes', 'library-outline', 'Act', { data: 'centralact' }),
+    this.tile('State Statutes', 'book-outline', 'Act', { data: 'stateact' }),
+    this.tile('Articles', 'newspaper-outline', 'Articles'),
+    this.tile('Landmark Judgements', 'ribbon-outline', 'LandmarkPage'),
+    { title: "Today's Judgements", icon: 'today-outline', open: () => this.aajkajudgement() },
+    {
+      title: 'E-Filing',
+      icon: 'cloud-upload-outline',
+      open: () => void this.overlays.modal('Popup', {}, ''),
+    },
+  ];
+
+  constructor() {
+    void this.getcitation();
+  }
+
+  protected async getcitation(): Promise<void> {
+    this.analytics.event('Aaj ka judgement aaj', { TEST: 'Aaj ka judgement aaj' });
+    const outcome = await this.eCitations.load({ session: true });
+    if (outcome.ok) {
+      this.feed.set(outcome.reply);
+      this.failure.set(undefined);
+      return;
+    }
+    const { failure } = outcome;
+    if (failure.code === 'err_sub_100') return this.session.handleSubscriptionsExpired();
+    this.notices.presentError(failure.text);
+    if (failure.kind === 'offline' || failure.kind === 'timeout') this.failure.set(failure);
+  }
+
+  protected heard(phrase: string): void {
+    if (!phrase) return;
+    this.searchfull.set(phrase);
+    this.push();
+  }
+
+  /** The keyboard's search key does not wait for the pause in typing. */
+  protected entered(): void {
+    this.searchfull.set(this.text());
+    this.push();
+  }
+
+  protected push(): void {
+    this.vibration.vibrate(50);
+    if (this.searchfull().length < 3) {
+      void this.notices.presentAlert('Please search with minimum 3 character');
+      return;
+    }
+    this.store.set('phrase', '');
+    void this.stack.push('DefaultResult', {
+      param1: this.searchfull(),
+      param2: this.searchType(),
+      param3: String(this.proximityValue() ?? 5),
+    });
+  }
+
+  protected remarkdetail(citation: string): void {
+    void this.stack.push('RemarkCitationDetails', { param1: citation, param2: citation });
+  }
+
+  private aajkajudgement(): void {
+    const feed = this.feed();
+    void this.stack.push('Aajka', { startd: feed?.startdate, endd: feed?.enddate });
+  }
+
+  private tile(title: string, icon: string, page: string, params?: Params): Tile {
+    return { title, icon, open: () => void this.stack.push(page, params) };
+  }
+}
