@@ -1,12 +1,24 @@
 import type { PageRow, PageType } from '../providers/page-table';
+import { Banner } from '../pages/entry/banner/banner';
+import { LatestPage } from '../pages/entry/latest/latest';
+import { TutorialPage } from '../pages/entry/tutorial/tutorial';
+import { Home } from '../pages/home/home/home';
+import { More } from '../pages/home/more/more';
+import { Popup } from '../pages/home/popup/popup';
 import { SchedulePage } from '../pages/home/schedule/schedule';
 import { TabsPage } from '../pages/home/tabs/tabs';
 import { Placeholder } from './placeholder';
 
 /** The pages that stand; every other name opens a plain page that bears it. */
 const BUILT: Readonly<Record<string, PageType>> = {
+  Banner,
+  Home,
+  LatestPage,
+  More,
+  Popup,
   Schedule: SchedulePage,
   TabsPage,
+  Tutorial: TutorialPage,
 };
 
 /** Parts of the address that differ from the page's name in lower case without its final "page". */

@@ -1,0 +1,98 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton, IonContent, IonIcon } from '@ionic/angular';
+import { Analytics } from '../../../device/analytics';
+import { Http } from '../../../device/http';
+import { Vibration } from '../../../device/vibration';
+import { AsyncStore } from '../../../providers/async-store';
+import { ECitations, type ECitationRecord } from '../../../providers/e-citations';
+import type { Failure } from '../../../providers/main-server';
+import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import { Overlays } from '../../../providers/overlays';
+import { TrialMessage } from '../../../providers/trial-message';
+import { ConnectionPane } from '../../../ui/connection-pane';
+import { HideFabDirective } from '../../../ui/hide-fab';
+import { PageHeader } from '../../../ui/page-header';
+import { UpArrow } from '../../../ui/up-arrow';
+import { judgesLine } from './judges-line';
+
+const LIST_SECONDS = 120;
+
+/** The visitor's page: the way to sign in or register, and a taste of the latest judgements. */
+@Component({
+  selector: 'page-latest',
+  imports: [ConnectionPane, HideFabDirective, IonButton, IonContent, IonIcon, PageHeader, UpArrow],
+  templateUrl: './latest.html',
+  styleUrl: './latest.css',
+})
+export class LatestPage {
+  private readonly stack = ownStack();
+  private readonly eCitations = inject(ECitations);
+  private readonly trialMessage = inject(TrialMessage);
+  private readonly http = inject(Http);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+  private readonly vibration = inject(Vibration);
+  private readonly analytics = inject(Analytics);
+  /** Whether the banner had been closed for good when this page was made. */
+  private readonly check = inject(AsyncStore).get('seen');
+  private isShown = false;
+
+  protected readonly msgdata = signal('');
+  protected readonly citation = signal<readonly ECitationRecord[]>([]);
+  protected readonly failure = signal<Failure | undefined>(undefined);
+  protected readonly judgesLine = judgesLine;
+
+  ionViewWillEnter(): void {
+    this.isShown = true;
+    void this.get_msg();
+    this.analytics.event('LatestPage', { userid: '12', latest: 'onlclik' });
+    this.analytics.view('LatestPage');
+    void this.loadLatestCitation();
+  }
+
+  ionViewWillLeave(): void {
+    this.isShown = false;
+  }
+
+  protected async loadLatestCitation(): Promise<void> {
+    this.http.setRequestTimeout(LIST_SECONDS);
+    const outcome = await this.eCitations.load({ success: null, wait: true });
+    if (!outcome.ok) {
+      this.notices.presentError(outcome.failure.text);
+      this.citation.set([]);
+      this.failure.set(outcome.failure);
+      return;
+    }
+    this.failure.set(undefined);
+    this.citation.set(outcome.reply.citation ?? []);
+    if ((await this.check) === null && this.isShown) {
+      void this.overlays.modal('Banner', {}, 'modal-banner');
+    }
+  }
+
+  protected login(): void {
+    this.vibration.vibrate(50);
+    void this.stack.setRoot('LoginPage');
+  }
+
+  protected reg(): void {
+    this.vibration.vibrate(50);
+    void this.stack.setRoot('SignupPage');
+  }
+
+  protected citationclick(): void {
+    this.analytics.event('Ciation', {
+      action: 'Ciation click',
+      label: 'Item Tapped is',
+      value: 0,
+    });
+    this.vibration.vibrate(50);
+    this.notices.presentToast('You need login to open the citation', 5000, 'bottom');
+  }
+
+  private async get_msg(): Promise<void> {
+    const text = await this.trialMessage.load();
+    if (text !== undefined) this.msgdata.set(text);
+  }
+}

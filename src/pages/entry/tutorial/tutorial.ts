@@ -1,0 +1,55 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import {
+  IonButton,
+  IonButtons,
+  IonContent,
+  IonHeader,
+  IonIcon,
+  IonToolbar,
+  MenuController,
+} from '@ionic/angular';
+import { AsyncStore } from '../../../providers/async-store';
+import { ownStack } from '../../../providers/navigation';
+import { TrialMessage } from '../../../providers/trial-message';
+import { slides } from './slides';
+
+/** The first screen after an installation: a few slides that are shown once. */
+@Component({
+  selector: 'page-tutorial',
+  imports: [IonButton, IonButtons, IonContent, IonHeader, IonIcon, IonToolbar],
+  templateUrl: './tutorial.html',
+  styleUrl: './tutorial.css',
+})
+export class TutorialPage {
+  private readonly stack = ownStack();
+  private readonly store = inject(AsyncStore);
+  private readonly menu = inject(MenuController);
+
+  protected readonly slides = slides;
+  protected readonly msgdata = signal<string | undefined>(undefined);
+  protected readonly current = signal(0);
+  protected readonly showSkip = computed(() => this.current() < slides.length);
+
+  constructor() {
+    void inject(TrialMessage)
+      .load()
+      .then((text) => this.msgdata.set(text));
+  }
+
+  ionViewDidEnter(): void {
+    void this.menu.enable(false);
+  }
+
+  ionViewWillLeave(): void {
+    void this.menu.enable(true);
+  }
+
+  /** The slide that lies nearest counts, so that the marks change as a swipe passes its middle. */
+  protected follow({ scrollLeft, clientWidth }: Element): void {
+    this.current.set(Math.round(scrollLeft / clientWidth));
+  }
+
+  protected async startApp(): Promise<void> {
+    if (await this.stack.setRoot('LatestPage')) await this.store.set('hasSeenTutorial', 'true');
+  }
+}
