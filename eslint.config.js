@@ -49,7 +49,9 @@ export default ts.config(
     files: ['**/*.ts'],
     extends: [js.configs.recommended, ...ts.configs.recommendedTypeChecked],
     languageOptions: {
-      parserOptions: { project: ['./tsconfig.test.json', './tsconfig.node.json'] },
+      parserOptions: {
+        project: ['./tsconfig.test.json', './tsconfig.node.json', './bench/tsconfig.json'],
+      },
     },
     rules: { '@typescript-eslint/restrict-template-expressions': ['error', { allowNumber: true }] },
   },

@@ -3,9 +3,9 @@ import { spawn } from 'node:child_process';
 import { installPackages, root, tool } from './setup.mjs';
 
 installPackages();
-if (!tool('ng', ['build'])) process.exit(1);
+if (!tool('ng', ['build', 'app'])) process.exit(1);
 if (process.argv.includes('--watch')) {
-  spawn('npx', ['ng', 'build', '--watch'], {
+  spawn('npx', ['ng', 'build', 'app', '--watch'], {
     cwd: root,
     stdio: 'inherit',
     shell: process.platform === 'win32',

@@ -12,17 +12,19 @@ const total = { passed: 0, failed: 0, skipped: 0 };
 check('style', tool('eslint', ['.']) && tool('prettier', ['--check', '--log-level=warn', '.']));
 check(
   'types',
-  tool('tsc', ['-p', 'tsconfig.node.json']) && tool('tsc', ['-p', 'tsconfig.test.json']),
+  ['tsconfig.node.json', 'tsconfig.test.json'].every((project) =>
+    tool('tsc', ['--noEmit', '-p', project]),
+  ),
 );
 
 const json = (name) => ['--reporters=default', '--reporters=json', `--output-file=${report(name)}`];
-check('app', tool('ng', ['test', ...json('app')]));
+check('app', tool('ng', ['test', 'app', ...json('app')]));
 countLogic('app');
 const serverReport = ['--reporter=default', '--reporter=json', `--outputFile=${report('server')}`];
 check('server', tool('vitest', ['run', '--dir', 'server', ...serverReport]));
 countLogic('server');
 
-if (check('build', tool('ng', ['build']))) {
+if (check('build', tool('ng', ['build', 'app']))) {
   const env = { CHROMIUM_PATH: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: report('flows') };
   check('flows', tool('playwright', ['test', '--reporter=list,json'], env));
   countFlows();

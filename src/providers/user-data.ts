@@ -14,6 +14,7 @@ export class UserData {
   private readonly localStore = inject(LocalStore);
   private readonly events = inject(EventBus);
   private readonly http = inject(Http);
+  private readonly favorites: string[] = [];
 
   login(username: string): void {
     void this.store.set('hasLoggedIn', true);
@@ -55,5 +56,38 @@ export class UserData {
   getSubscription(header: Readonly<Record<string, string>>): Promise<HttpReply> {
     this.http.setRequestTimeout(PROFILE_SECONDS);
     return this.http.request('GET', `${environment.origin}api/user/profile`, { headers: header });
+  }
+
+  signup(username: string): void {
+    void this.store.set('hasLoggedIn', true);
+    this.setUsername(username);
+    this.events.publish('user1:signup');
+  }
+
+  loginshop(username: string): void {
+    this.setUsername(username);
+    this.events.publish('usershop:loginshop');
+  }
+
+  signupshop(username: string): void {
+    this.setUsername(username);
+    this.events.publish('usershop:signupshop');
+  }
+
+  checkHasSeenTutorial(): Promise<unknown> {
+    return this.store.get('hasSeenTutorial');
+  }
+
+  hasFavorite(sessionName: string): boolean {
+    return this.favorites.includes(sessionName);
+  }
+
+  addFavorite(sessionName: string): void {
+    this.favorites.push(sessionName);
+  }
+
+  removeFavorite(sessionName: string): void {
+    const index = this.favorites.indexOf(sessionName);
+    if (index >= 0) this.favorites.splice(index, 1);
   }
 }

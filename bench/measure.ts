@@ -1,0 +1,75 @@
+import { chromium, type Page } from '@playwright/test';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import { createServer } from '../server/server';
+
+const ROUNDS = 11;
+
+/** One figure beside its plain baseline, each measured in turn with the other. */
+interface Figure {
+  readonly name: string;
+  readonly app: (page: Page, origin: string) => Promise<number>;
+  readonly baseline: (page: Page, origin: string) => Promise<number>;
+}
+
+const figures: readonly Figure[] = [
+  {
+    name: 'First page usable, beside an empty app of the same toolkit',
+    app: (page, origin) => firstPage(page, origin),
+    baseline: (page) => firstPage(page, emptyOrigin),
+  },
+];
+
+const servers = [
+  createServer(),
+  createServer(fileURLToPath(new URL('../dist/empty/browser', import.meta.url))),
+];
+const [origin, emptyOrigin] = await Promise.all(servers.map(listen));
+const browser = await chromium.launch({ executablePath: process.env['CHROMIUM_PATH'] });
+
+for (const { name, app, baseline } of figures) {
+  const times = { app: [] as number[], baseline: [] as number[] };
+  for (let round = 0; round < ROUNDS; round++) {
+    times.app.push(await inFreshPage((page) => app(page, origin)));
+    times.baseline.push(await inFreshPage((page) => baseline(page, origin)));
+  }
+  const [mine, plain] = [median(times.app), median(times.baseline)];
+  console.log(
+    `${name}: ${mine.toFixed(0)} ms, ${plain.toFixed(0)} ms (${(mine / plain).toFixed(2)} times)`,
+  );
+}
+
+await browser.close();
+servers.forEach((server) => server.close());
+
+/** Milliseconds from the start of the navigation until a page's title is on screen. */
+async function firstPage(page: Page, address: string): Promise<number> {
+  await page.goto(address, { waitUntil: 'commit' });
+  const shown = await page.waitForFunction(
+    () =>
+      document.querySelector('.ion-page:not(.ion-page-invisible) ion-content.hydrated') &&
+      performance.now(),
+    undefined,
+    { polling: 'raf' },
+  );
+  return Number(await shown.jsonValue());
+}
+
+async function inFreshPage(measure: (page: Page) => Promise<number>): Promise<number> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  try {
+    return await measure(await context.newPage());
+  } finally {
+    await context.close();
+  }
+}
+
+async function listen(server: Server): Promise<string> {
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+  return `http://localhost:${(server.address() as AddressInfo).port}`;
+}
+
+function median(values: number[]): number {
+  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+}

@@ -1,0 +1,49 @@
+import { addressOf, findAddress } from '../providers/page-table';
+import { firstPage } from './first-page';
+import { menuRows, type PageInterface } from './menu-rows';
+import { pages } from './pages';
+
+describe('the page table', () => {
+  const row = (name: string) => pages.find((page) => page.name === name);
+
+  it('names 153 pages, each with an address of its own', () => {
+    expect(new Set(pages.map(({ name }) => name)).size).toBe(153);
+    expect(new Set(pages.map(({ segment }) => segment)).size).toBe(153);
+    expect(row('DefaultResultPage')).toBeUndefined();
+    expect(row('ConfirmorderPage')?.segment).toBe('cofirmorder');
+  });
+
+  it('leads from each address back to its page, parameters included', () => {
+    for (const page of pages) {
+      expect(
+        findAddress(pages, addressOf(page, { param1: '7/a b', sessionId: 1, speakerId: 2 }))?.row,
+      ).toBe(page);
+    }
+    const caseView = row('ExploreDetails')!;
+    expect(addressOf(caseView, { param1: '7/a', param2: 'never shown' })).toBe(
+      'exploredetails/7%2Fa',
+    );
+    expect(findAddress(pages, 'exploredetails/7%2Fa')?.params).toEqual({ param1: '7/a' });
+    expect(findAddress(pages, 'no-such-page')).toBeUndefined();
+  });
+
+  it('has a page for every row of every menu', () => {
+    const rows = (list: readonly PageInterface[]): PageInterface[] =>
+      list.flatMap((entry) => (entry.rows ? rows(entry.rows) : [entry]));
+    const names = Object.values(menuRows)
+      .flatMap(rows)
+      .map(({ name }) => name ?? '');
+    expect(names.filter((name) => !row(name))).toEqual([]);
+  });
+});
+
+it.each([
+  [null, null, 'Tutorial'],
+  ['true', null, 'LatestPage'],
+  ['true', 'false', 'TabsPage'],
+  ['true', 'true', 'LatestPage'],
+  [null, 'false', 'LatestPage'],
+  ['true', false, 'LatestPage'],
+])('with the tutorial seen %o and signed out %o the app starts at %s', (seen, out, first) => {
+  expect(firstPage(seen, out)).toBe(first);
+});
