@@ -7,6 +7,7 @@ import { More } from '../pages/home/more/more';
 import { Popup } from '../pages/home/popup/popup';
 import { SchedulePage } from '../pages/home/schedule/schedule';
 import { TabsPage } from '../pages/home/tabs/tabs';
+import { LoginPage } from '../pages/entry/login/login';
 import { Placeholder } from './placeholder';
 
 /** The pages that stand; every other name opens a plain page that bears it. */
@@ -19,6 +20,7 @@ const BUILT: Readonly<Record<string, PageType>> = {
   Schedule: SchedulePage,
   TabsPage,
   Tutorial: TutorialPage,
+  LoginPage,
 };
 
 /** Parts of the address that differ from the page's name in lower case without its final "page". */

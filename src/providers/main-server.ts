@@ -60,7 +60,8 @@ export interface Call {
   readonly expiryNotice?: string | false;
   /**
    * Makes every failure tell the user something: the notices for result codes, and for what has
-   * no words of its own a general one. A code mapped to null is left to the caller.
+   * no words of its own a general one. A code mapped to null is left to the caller; "*" stands for
+   * every code not listed. Listing the code of a server that is down replaces its alert.
    */
   readonly notices?: Readonly<Record<string, string | null>>;
 }
@@ -123,7 +124,7 @@ export class MainServer {
       if (reply === null || typeof reply !== 'object')
         return { ok: false, failure: { kind: 'failed' } };
       if (reply.err_code === environment.solr_code)
-        return { ok: false, failure: { kind: 'down' }, reply };
+        return { ok: false, failure: { kind: 'down', code: reply.err_code }, reply };
       if (success === null || reply.err_code === success) return { ok: true, reply };
       return { ok: false, failure: { kind: 'code', code: reply.err_code }, reply };
     } catch (error) {
@@ -134,13 +135,14 @@ export class MainServer {
   }
 
   private react({ kind, code }: Failure, call: Call, tokenInForce: boolean): void {
-    if (kind === 'down') return this.notices.showServerDownAlert();
+    const listed = call.notices?.[code ?? ''];
+    if (kind === 'down' && listed === undefined) return this.notices.showServerDownAlert();
     if (kind === 'expired' && tokenInForce && call.endsSession !== false) {
       return this.session.handleSessionExpiry(call.expiryNotice === false ? '' : call.expiryNotice);
     }
     if (!call.notices) return;
     const words = { offline: 'No Internet Connection', timeout: 'Request Timeout' } as const;
-    const own = call.notices[code ?? ''];
+    const own = kind === 'code' && listed === undefined ? call.notices['*'] : listed;
     if (kind === 'offline' || kind === 'timeout') this.notices.presentToast(words[kind]);
     else if (own !== null) this.notices.presentToast(own ?? SOMETHING_WRONG);
   }

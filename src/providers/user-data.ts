@@ -1,11 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Http, type HttpReply } from '../device/http';
-import { environment } from '../environments/environment';
 import { AsyncStore } from './async-store';
 import { EventBus } from './event-bus';
 import { LocalStore } from './local-store';
-
-const PROFILE_SECONDS = 100;
 
 /** Whether the user is signed in, and as whom. */
 @Injectable({ providedIn: 'root' })
@@ -13,7 +9,6 @@ export class UserData {
   private readonly store = inject(AsyncStore);
   private readonly localStore = inject(LocalStore);
   private readonly events = inject(EventBus);
-  private readonly http = inject(Http);
   private readonly favorites: string[] = [];
 
   login(username: string): void {
@@ -50,12 +45,6 @@ export class UserData {
 
   async hasLoggedInshop(): Promise<boolean> {
     return (await this.store.get('hasLoggedInshop')) === true;
-  }
-
-  /** Fetches the profile; from then on every request may take as long as this one. */
-  getSubscription(header: Readonly<Record<string, string>>): Promise<HttpReply> {
-    this.http.setRequestTimeout(PROFILE_SECONDS);
-    return this.http.request('GET', `${environment.origin}api/user/profile`, { headers: header });
   }
 
   signup(username: string): void {

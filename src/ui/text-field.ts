@@ -34,13 +34,14 @@ import { IonIcon, IonInput, IonInputPasswordToggle } from '@ionic/angular';
     :host {
       display: block;
       margin-bottom: var(--gap-small);
+      white-space: pre-line;
     }
   `,
 })
 export class TextField {
   readonly label = input.required<string>();
   readonly control = input.required<FormControl<string>>();
-  /** What to say for each kind of error; the first that applies is shown. */
+  /** What to say for each kind of error; all that apply are shown. */
   readonly messages = input<Readonly<Record<string, string>>>({});
   readonly type = input<'text' | 'email' | 'password' | 'tel' | 'number'>('text');
   readonly inputmode = input<'text' | 'email' | 'numeric' | 'tel'>();
@@ -52,7 +53,7 @@ export class TextField {
 
   protected message(): string {
     const control = this.control();
-    const kind = Object.keys(this.messages()).find((error) => control.hasError(error));
-    return kind ? this.messages()[kind] : '';
+    const lines = Object.entries(this.messages()).filter(([error]) => control.hasError(error));
+    return lines.map(([, line]) => line).join('\n');
   }
 }

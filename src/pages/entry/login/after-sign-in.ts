@@ -1,0 +1,75 @@
+import { inject, Injectable } from '@angular/core';
+import { AppVersion } from '../../../device/app-version';
+import { StorePage } from '../../../device/store-page';
+import { AsyncStore } from '../../../providers/async-store';
+import { Entitlement } from '../../../providers/entitlement';
+import { MainServer } from '../../../providers/main-server';
+import { Navigation } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import { isOlder } from './versions';
+
+const DAY = 86_400_000;
+const LAST_DAY =
+  'Today is last day Please upgrade your subscription as soon as possible to continue enjoying our extensive database';
+
+interface VersionReply {
+  readonly AppVersionDetail?: { readonly AppVersion?: string | number };
+}
+
+/** What a user is told once, right after signing in. */
+@Injectable({ providedIn: 'root' })
+export class AfterSignIn {
+  private readonly appVersion = inject(AppVersion);
+  private readonly storePage = inject(StorePage);
+  private readonly store = inject(AsyncStore);
+  private readonly entitlement = inject(Entitlement);
+  private readonly server = inject(MainServer);
+  private readonly navigation = inject(Navigation);
+  private readonly notices = inject(Notices);
+
+  /** Offers the newest release when the installed one is older. */
+  async checkupdates(): Promise<void> {
+    const outcome = await this.server.get<VersionReply>('api/admin/AppsVersion', {
+      success: null,
+      query: [['operatingSystem', 'android']],
+    });
+    if (!outcome.ok) return this.notices.presentError(outcome.failure.text);
+    const newest = outcome.reply.AppVersionDetail?.AppVersion;
+    const installed = await this.appVersion.number().catch(() => undefined);
+    if (!newest || !installed || !isOlder(installed, String(newest))) return;
+    await this.notices.presentAlert(
+      'Mervanto',
+      'A new version of App is available. Please update your app to the latest version.',
+      [
+        { text: 'NOT NOW', role: 'cancel' },
+        { text: 'UPDATE', handler: () => void this.openStorePage() },
+      ],
+    );
+  }
+
+  /** Warns in the last days of the last subscription, until the user has chosen to buy. */
+  async remindOfExpiry(): Promise<void> {
+    const { end } = this.entitlement;
+    if (!end) return;
+    const days = Math.floor((end.getTime() - Date.now()) / DAY);
+    const [later, buy] = await Promise.all([this.store.get('later'), this.store.get('buy')]);
+    if (days < 0 || days > 3 || later === days || buy === 'buy') return;
+    const message = days
+      ? `Your subscription to Mervanto will expire in ${days}  days please upgrade your subscription to continue using our extensive database`
+      : LAST_DAY;
+    await this.notices.presentAlert('Subscription Plan', message, [
+      { text: 'later', handler: () => void this.store.set('later', days) },
+      { text: 'buy', handler: () => this.buy() },
+    ]);
+  }
+
+  private buy(): void {
+    void this.store.set('buy', 'buy');
+    void this.navigation.root.push('Product');
+  }
+
+  private async openStorePage(): Promise<void> {
+    const name = await this.appVersion.packageName().catch(() => undefined);
+    if (name) this.storePage.open(name);
+  }
+}

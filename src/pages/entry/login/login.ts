@@ -1,0 +1,146 @@
+import { Component, inject, input, type OnInit } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonButton, IonCheckbox, IonContent } from '@ionic/angular';
+import { Vibration } from '../../../device/vibration';
+import { AsyncStore } from '../../../providers/async-store';
+import { encryptedPassword } from '../../../providers/encrypted-password';
+import { Entitlement } from '../../../providers/entitlement';
+import { LocalStore } from '../../../providers/local-store';
+import { MainServer, SOMETHING_WRONG } from '../../../providers/main-server';
+import { Navigation, ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import { Profile } from '../../../providers/profile';
+import { UserData } from '../../../providers/user-data';
+import { PageHeader } from '../../../ui/page-header';
+import { TextField } from '../../../ui/text-field';
+import { EntrySheet } from '../entry-sheet';
+import { AfterSignIn } from './after-sign-in';
+
+/** Refusals that take longer to read. */
+const LONG_REFUSALS: Readonly<Record<string, string>> = {
+  err_portal_not_allowed: 'Sorry, you are not allowed to access this Application',
+  err_usr_005: 'Your Mobile number and email is still un-verified',
+};
+
+@Component({
+  selector: 'page-user',
+  imports: [
+    EntrySheet,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    PageHeader,
+    ReactiveFormsModule,
+    TextField,
+  ],
+  templateUrl: './login.html',
+  styleUrl: './login.css',
+})
+export class LoginPage implements OnInit {
+  readonly email = input('');
+
+  protected readonly login = new FormGroup({
+    username: new FormControl('', { nonNullable: true }),
+    password: new FormControl('', { nonNullable: true }),
+    remeberme: new FormControl(false, { nonNullable: true }),
+  });
+
+  private readonly stack = ownStack();
+  private readonly navigation = inject(Navigation);
+  private readonly server = inject(MainServer);
+  private readonly profile = inject(Profile);
+  private readonly entitlement = inject(Entitlement);
+  private readonly userData = inject(UserData);
+  private readonly localStore = inject(LocalStore);
+  private readonly store = inject(AsyncStore);
+  private readonly notices = inject(Notices);
+  private readonly vibration = inject(Vibration);
+  private readonly afterSignIn = inject(AfterSignIn);
+
+  ngOnInit(): void {
+    this.login.patchValue({ username: this.email() });
+    void this.recallUser();
+  }
+
+  protected async onLogin(): Promise<void> {
+    this.vibration.vibrate(50);
+    const { username, password, remeberme } = this.login.controls;
+    if (!demand(username) || !demand(password)) return;
+    const email = username.value.trim();
+    void this.store.set('usernameinfo', email);
+    void this.store.set('remember', remeberme.value);
+    const endWait = this.notices.presentLoading({
+      spinner: 'bubbles',
+      enableBackdropDismiss: false,
+    });
+    try {
+      if (await this.openSession(email, password.value)) await this.enter(email);
+    } finally {
+      endWait();
+    }
+  }
+
+  protected forgotpassword(): void {
+    void this.stack.push('Forgot');
+  }
+
+  protected onSignup(): void {
+    void this.stack.push('SignupPage');
+  }
+
+  private async recallUser(): Promise<void> {
+    const keys = ['usernameinfo', 'remember'];
+    const [username, remembered] = await Promise.all(keys.map((key) => this.store.get(key)));
+    if (remembered !== true || typeof username !== 'string' || this.login.dirty) return;
+    this.login.patchValue({ username, remeberme: true });
+  }
+
+  private async openSession(email: string, password: string): Promise<boolean> {
+    const outcome = await this.server.post<{ token: string }>('opi/mlogin', {
+      success: 'SUCCESS',
+      form: { email, password: await encryptedPassword(password), isMobileUser: 'true' },
+      notices: {
+        err_wrong_creds: 'Incorrect Password',
+        err_auth_001: 'Incorrect Username',
+        err_portal_not_allowed: null,
+        err_usr_005: null,
+      },
+    });
+    if (outcome.ok) {
+      this.localStore.wipe();
+      this.localStore.set('auth_token', outcome.reply.token);
+      return true;
+    }
+    const refusal = LONG_REFUSALS[outcome.failure.code ?? ''];
+    if (refusal) this.notices.presentToast(refusal, 5000);
+    return false;
+  }
+
+  /** Without a profile nobody knows what the user may read, so the new session is given up. */
+  private async enter(email: string): Promise<void> {
+    const outcome = await this.profile.getSubscription({ notices: {} });
+    const user = outcome.ok ? outcome.reply.user : undefined;
+    if (!user) {
+      this.localStore.remove('auth_token');
+      if (outcome.ok) this.notices.presentToast(SOMETHING_WRONG);
+      return;
+    }
+    if (!this.entitlement.keepProfile(user, new Date())) {
+      await this.stack.push('Verifyuser');
+      return;
+    }
+    void this.store.set('hasLoggedOut', 'false');
+    this.userData.login(email);
+    await this.navigation.root.setRoot('TabsPage');
+    void this.afterSignIn.checkupdates();
+    void this.afterSignIn.remindOfExpiry();
+  }
+}
+
+/** A field is asked for only once the user has tried to go on without it. */
+function demand(control: FormControl<string>): boolean {
+  control.setValidators((field) => Validators.required(field));
+  control.updateValueAndValidity();
+  control.markAsTouched();
+  return control.valid;
+}

@@ -1,0 +1,19 @@
+import { inject, Injectable } from '@angular/core';
+import { Http } from '../device/http';
+import type { UserProfile } from './entitlement';
+import { MainServer, type Call, type Outcome } from './main-server';
+
+const PROFILE_SECONDS = 100;
+
+/** The signed-in user's details and subscriptions, as the main server has them. */
+@Injectable({ providedIn: 'root' })
+export class Profile {
+  private readonly http = inject(Http);
+  private readonly server = inject(MainServer);
+
+  /** Fetches the profile; from then on every request may take as long as this one. */
+  getSubscription(call: Call = {}): Promise<Outcome<{ user?: UserProfile }>> {
+    this.http.setRequestTimeout(PROFILE_SECONDS);
+    return this.server.get('api/user/profile', call);
+  }
+}
