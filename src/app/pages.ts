@@ -1,3 +1,4 @@
+import { FreeText } from '../pages/search/freetext/freetext';
 import type { PageRow, PageType } from '../providers/page-table';
 import { Banner } from '../pages/entry/banner/banner';
 import { LatestPage } from '../pages/entry/latest/latest';
@@ -21,6 +22,7 @@ const BUILT: Readonly<Record<string, PageType>> = {
   TabsPage,
   Tutorial: TutorialPage,
   LoginPage,
+  FreeText,
 };
 
 /** Parts of the address that differ from the page's name in lower case without its final "page". */

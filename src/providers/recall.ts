@@ -21,8 +21,10 @@ export class Recall<Key extends string> {
     private readonly options: RecallOptions<Key> = {},
   ) {}
 
-  remember(values: Readonly<Record<Key, unknown>>): void {
+  /** Keeps a search; a screen that lacks some of the fields leaves their lists alone. */
+  remember(values: Readonly<Partial<Record<Key, unknown>>>): void {
     for (const key of this.keys) {
+      if (!(key in values)) continue;
       this.store.set(key, JSON.stringify([...this.store.list(key), values[key]]));
     }
   }

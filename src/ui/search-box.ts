@@ -25,6 +25,11 @@ import { IonSearchbar, IonSpinner } from '@ionic/angular';
       align-items: center;
     }
     ion-searchbar {
+      --background: var(--surface);
+      --color: var(--text);
+      --placeholder-color: var(--text-soft);
+      --placeholder-opacity: 1;
+      --icon-color: var(--text-soft);
       flex: 1;
       padding-bottom: 8px;
     }

@@ -1,0 +1,169 @@
+import { computed, inject, signal } from '@angular/core';
+import type { Pair } from '../../providers/main-server';
+import { toTitleCase } from '../../providers/text';
+import { recalledItems, type RecalledSearch } from './free-text-recall';
+import type { JournalChoice } from './journal-choice';
+import { PickList } from './pick-list';
+import { repeated, Suggest, type Suggestion } from './suggest';
+
+/** A court as the lists show it, and as the server spells it. */
+export interface CourtItem {
+  readonly id: string;
+  readonly itemName: string;
+  readonly getcourname: string;
+}
+
+/** A search takes a range of years or several single ones; the first use of one way withdraws the other. */
+type YearWay = 'either' | 'range' | 'several';
+
+/** The courts and years of a search form, and the lists to choose them from. */
+export class CourtYears {
+  private readonly suggest = inject(Suggest);
+
+  readonly courtList = new PickList<CourtItem>();
+  readonly yearList = new PickList<Suggestion>();
+
+  readonly courts = signal<readonly CourtItem[]>([]);
+  readonly from = signal<readonly Suggestion[]>([]);
+  readonly to = signal<readonly Suggestion[]>([]);
+  readonly several = signal<readonly Suggestion[]>([]);
+
+  private readonly way = signal<YearWay>('either');
+  readonly offersRange = computed(() => this.way() !== 'several');
+  readonly offersSeveral = computed(() => this.way() !== 'range');
+  /** Fields emptied since they were last filled; the way in use asks for them again. */
+  private readonly missing = { from: false, several: false };
+
+  constructor(
+    readonly journals: JournalChoice,
+    /** What else narrows the lists. */
+    private readonly narrowing: () => readonly Pair[] = () => [],
+  ) {}
+
+  loadCourts(): void {
+    if (this.journals.hasCourts()) {
+      void this.courtList.fill(this.courtItems());
+    } else {
+      this.courtList.empty();
+      this.courts.set([]);
+    }
+  }
+
+  loadYears(): void {
+    const courts = this.courts().map(({ getcourname }) => getcourname);
+    const conditions = [...repeated('courts', courts), ...this.narrowing()];
+    void this.yearList.fill(this.suggest.years(this.journals.codes(), conditions));
+  }
+
+  searchCourts(): void {
+    this.loadCourts();
+    this.loadYears();
+  }
+
+  searchSeveral(): void {
+    this.way.set('several');
+    this.loadYears();
+  }
+
+  chooseCourts(courts: readonly CourtItem[]): void {
+    this.courts.set(courts);
+    this.loadYears();
+  }
+
+  chooseFrom(years: readonly Suggestion[]): void {
+    this.way.set('range');
+    this.from.set(years);
+    this.missing.from = !years.length;
+  }
+
+  chooseTo(years: readonly Suggestion[]): void {
+    this.way.set('range');
+    this.to.set(years);
+    if (!this.isReversed()) return;
+    window.alert(
+      `ToYear:${this.to()[0].name} should be greater than FromYear:${this.from()[0].name}`,
+    );
+    this.to.set([]);
+  }
+
+  chooseSeveral(years: readonly Suggestion[]): void {
+    this.way.set('several');
+    this.several.set(years);
+    this.missing.several = false;
+  }
+
+  /** Whether one of the two ways is in use, so that the other is withdrawn. */
+  get isWayChosen(): boolean {
+    return this.way() !== 'either';
+  }
+
+  /** Answers whether the years can be searched for; tells the user when not. */
+  check(): boolean {
+    const way = this.way();
+    if (way === 'range' && this.isReversed()) {
+      window.alert(
+        `FromYear:${this.from()[0].name} should be less than ToYear:${this.to()[0].name}`,
+      );
+      this.chooseFrom([]);
+      return false;
+    }
+    const isMissing = way !== 'either' && this.missing[way === 'range' ? 'from' : 'several'];
+    if (isMissing) {
+      window.alert(`please provide proper ${way === 'range' ? 'FromYear' : 'multiyear'}`);
+    }
+    return !isMissing;
+  }
+
+  /** After a search the way in use stays and asks for its years again. */
+  clear(): void {
+    for (const field of [this.courts, this.from, this.to, this.several]) field.set([]);
+    this.missing.from = this.missing.several = true;
+  }
+
+  reset(): void {
+    this.clear();
+    this.missing.from = this.missing.several = false;
+    this.way.set('either');
+  }
+
+  /** What the recall keeps of this block. */
+  recorded(): RecalledSearch {
+    const [from = '', to = ''] = [this.from()[0], this.to()[0]];
+    const listed = <T>(items: readonly T[]) => (items.length ? items : '');
+    return {
+      ftscourts: listed(this.courts()),
+      ftsmy: listed(this.several()),
+      ftsFromYr: from,
+      ftsToYr: to,
+    };
+  }
+
+  restore(search: RecalledSearch): void {
+    if ('ftscourts' in search) {
+      this.courts.set(recalledItems<CourtItem>(search.ftscourts, 'getcourname'));
+    }
+    if (this.way() === 'range') {
+      if ('ftsFromYr' in search) this.from.set(recalledItems(search.ftsFromYr, 'name'));
+      if ('ftsToYr' in search) this.to.set(recalledItems(search.ftsToYr, 'name'));
+      if ('ftsFromYr' in search) this.missing.from = false;
+    } else {
+      this.way.set('several');
+      if (!('ftsmy' in search)) return;
+      this.several.set(recalledItems(search.ftsmy, 'name'));
+      this.missing.several = false;
+    }
+  }
+
+  private isReversed(): boolean {
+    const [from, to] = [this.from()[0], this.to()[0]];
+    return !!from && !!to && Number(from.name) > Number(to.name);
+  }
+
+  private async courtItems(): Promise<readonly CourtItem[] | undefined> {
+    const courts = await this.suggest.courts(this.journals.codes(), this.narrowing());
+    return courts?.map(({ id, name }) => {
+      const getcourname = String(name);
+      return { id, getcourname, itemName: toTitleCase(getcourname) };
+    });
+  }
+}

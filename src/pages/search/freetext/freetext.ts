@@ -1,0 +1,91 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton, IonContent, IonFooter, IonIcon, IonItem, IonLabel } from '@ionic/angular';
+import { LocalStore } from '../../../providers/local-store';
+import type { Pair } from '../../../providers/main-server';
+import { ownStack } from '../../../providers/navigation';
+import { PageHeader } from '../../../ui/page-header';
+import { SearchBox } from '../../../ui/search-box';
+import { CourtYearBlock } from '../court-year-block';
+import { CourtYears } from '../court-years';
+import { freeTextRecall, recalledItems } from '../free-text-recall';
+import { JournalChecklist } from '../journal-checklist';
+import { JournalChoice } from '../journal-choice';
+import type { Suggestion } from '../suggest';
+import { freeTextSearchParams } from './free-text-search-params';
+
+/** Searches the headnotes for words of the user's own. */
+@Component({
+  selector: 'page-free',
+  imports: [
+    CourtYearBlock,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonIcon,
+    IonItem,
+    IonLabel,
+    JournalChecklist,
+    PageHeader,
+    SearchBox,
+  ],
+  templateUrl: './freetext.html',
+  styleUrl: './freetext.css',
+})
+export class FreeText {
+  protected readonly text = signal('');
+  protected readonly canSearch = signal(false);
+  /** An act comes only from an earlier search of another form. */
+  protected readonly act = signal<Suggestion | undefined>(undefined);
+  protected readonly journals = new JournalChoice();
+  protected readonly courtYears = new CourtYears(this.journals, () => this.actCondition());
+
+  private readonly recall = freeTextRecall();
+  private readonly stack = ownStack();
+  private readonly store = inject(LocalStore);
+
+  constructor() {
+    this.store.remove('phrase');
+  }
+
+  /** Searches for what the box shows, also when typing has not paused yet. */
+  protected onSubmit(): void {
+    if (!this.text() || !this.courtYears.check()) return;
+    if (!this.courtYears.isWayChosen && !this.journals.codes().length) {
+      window.alert('please select at least one Journal');
+      return;
+    }
+    this.recall.remember({
+      ...this.courtYears.recorded(),
+      ftsWord: this.text(),
+      ftsact: this.act() ?? '',
+      ftsType: 'phrase',
+    });
+    this.store.remove('phrase');
+    void this.stack.push(
+      'FreetextDetails',
+      freeTextSearchParams(this.text(), this.journals, this.courtYears, this.act()),
+    );
+    this.text.set('');
+    this.courtYears.clear();
+  }
+
+  protected reset(): void {
+    this.text.set('');
+    this.act.set(undefined);
+    this.courtYears.reset();
+  }
+
+  protected previousCourtSearch(): void {
+    const search = this.recall.previous();
+    this.courtYears.restore(search);
+    if ('ftsWord' in search) {
+      this.text.set(typeof search.ftsWord === 'string' ? search.ftsWord : '');
+    }
+    if ('ftsact' in search) this.act.set(recalledItems<Suggestion>(search.ftsact, 'name')[0]);
+  }
+
+  private actCondition(): readonly Pair[] {
+    const act = this.act();
+    return act ? [['actName', act.name]] : [];
+  }
+}

@@ -1,0 +1,56 @@
+import { computed, inject, signal } from '@angular/core';
+import { Entitlement } from '../../providers/entitlement';
+
+const WITHOUT_COURTS: readonly string[] = ['wub', 'kfel', 'pennex'];
+
+/** The journals to search in, of those that the user's subscriptions hold. */
+export class JournalChoice {
+  private readonly entitlement = inject(Entitlement);
+
+  readonly rows = signal(this.entitlement.checklist);
+  /** What searches send; empty after all were deselected. */
+  readonly codes = signal(this.entitlement.journals);
+  /** The last choice that held a journal. */
+  readonly lastCodes = signal(this.entitlement.journals);
+
+  /** Some journals, searched alone, have no courts to choose from. */
+  readonly hasCourts = computed(() => {
+    const codes = this.codes();
+    return codes.length !== 1 || !WITHOUT_COURTS.includes(codes[0]);
+  });
+
+  /** Answers whether the choice stands; the last journal goes on being searched. */
+  tick(id: string, checked: boolean): boolean {
+    this.rows.update((rows) => rows.map((row) => (row.id === id ? { ...row, checked } : row)));
+    const ids = this.tickedIds();
+    if (!ids.length) {
+      window.alert('Select at least one journal');
+      return false;
+    }
+    this.lastCodes.set(ids);
+    this.codes.set(ids.map((id) => id.toLowerCase()));
+    return true;
+  }
+
+  selectAll(): void {
+    this.tickEnabled(true);
+    const ids = this.tickedIds();
+    if (ids.length) this.lastCodes.set(ids);
+    this.codes.set(this.lastCodes());
+  }
+
+  deselectAll(): void {
+    this.tickEnabled(false);
+    this.codes.set([]);
+  }
+
+  private tickEnabled(checked: boolean): void {
+    this.rows.update((rows) => rows.map((row) => (row.disabled ? row : { ...row, checked })));
+  }
+
+  private tickedIds(): readonly string[] {
+    return this.rows()
+      .filter(({ checked }) => checked)
+      .map(({ id }) => id);
+  }
+}

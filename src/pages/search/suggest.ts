@@ -1,0 +1,72 @@
+import { inject, Injectable } from '@angular/core';
+import { Entitlement } from '../../providers/entitlement';
+import { MainServer, type Pair } from '../../providers/main-server';
+import { Notices } from '../../providers/notices';
+import { Session } from '../../providers/session';
+
+export interface Suggestion {
+  readonly id: string;
+  readonly name: string | number;
+}
+
+type SuggestReply = Readonly<Record<string, Readonly<Record<string, string | number>>>>;
+
+/** The values that a condition can still take under the conditions chosen so far. */
+@Injectable({ providedIn: 'root' })
+export class Suggest {
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+  private readonly entitlement = inject(Entitlement);
+  private readonly session = inject(Session);
+
+  courts(
+    journals: readonly string[],
+    conditions: readonly Pair[],
+  ): Promise<readonly Suggestion[] | undefined> {
+    const scope = repeated('courtIdList', this.entitlement.courtIds);
+    return this.lookUp('ci_court', journals, [...conditions, ...scope]);
+  }
+
+  years(
+    journals: readonly string[],
+    conditions: readonly Pair[],
+  ): Promise<readonly Suggestion[] | undefined> {
+    return this.lookUp('cd_year', journals, conditions);
+  }
+
+  /** Answers nothing when the look-up failed; the user has then been told. */
+  private async lookUp(
+    field: string,
+    journals: readonly string[],
+    conditions: readonly Pair[],
+  ): Promise<readonly Suggestion[] | undefined> {
+    const outcome = await this.server.get<SuggestReply>('api/search/suggest', {
+      query: [
+        ['field', field],
+        ...repeated('journal', journals.length ? journals : ['']),
+        ['limit', 100],
+        ['offset', 0],
+        ['proximity', 5],
+        ['searchin', 'citation'],
+        ['searchfield', 'headnote'],
+        ['searchtype', 'phrase'],
+        ['sortby', 'appeal_dod'],
+        ['sortorder', 'desc'],
+        ['withfield', 'both'],
+        ...repeated('subscription', this.entitlement.packages),
+        ...conditions,
+        ['token', this.session.token ?? ''],
+      ],
+    });
+    if (outcome.ok) {
+      return Object.entries(outcome.reply[field] ?? {}).map(([id, name]) => ({ id, name }));
+    }
+    this.notices.presentError(outcome.failure.text);
+    return undefined;
+  }
+}
+
+/** A condition of several values gives its key once for each. */
+export function repeated(key: string, values: readonly (string | number)[]): readonly Pair[] {
+  return values.map((value) => [key, value]);
+}

@@ -1,0 +1,119 @@
+import { booleanAttribute, Component, computed, input, output, signal } from '@angular/core';
+import {
+  IonButton,
+  IonButtons,
+  IonCheckbox,
+  IonContent,
+  IonFooter,
+  IonHeader,
+  IonIcon,
+  IonItem,
+  IonLabel,
+  IonList,
+  IonModal,
+  IonRadio,
+  IonRadioGroup,
+  IonSpinner,
+  IonTitle,
+  IonToolbar,
+} from '@ionic/angular';
+import { SearchBox } from './search-box';
+
+/**
+ * A field that opens a list to search and choose from. The list narrows what it holds, or with
+ * `asks` hands each search to the page, which then replaces the options.
+ */
+@Component({
+  selector: 'searchable-select',
+  imports: [
+    IonButton,
+    IonButtons,
+    IonCheckbox,
+    IonContent,
+    IonFooter,
+    IonHeader,
+    IonIcon,
+    IonItem,
+    IonLabel,
+    IonList,
+    IonModal,
+    IonRadio,
+    IonRadioGroup,
+    IonSpinner,
+    IonTitle,
+    IonToolbar,
+    SearchBox,
+  ],
+  templateUrl: './searchable-select.html',
+  styleUrl: './searchable-select.css',
+})
+export class SearchableSelect<T extends { readonly id: string }> {
+  readonly label = input.required<string>();
+  readonly placeholder = input.required<string>();
+  readonly options = input.required<readonly T[]>();
+  /** The chosen options; a single choice holds one at most. */
+  readonly chosen = input.required<readonly T[]>();
+  /** The field that names an option; options of the same name are the same choice. */
+  readonly textField = input.required<keyof T>();
+  readonly multiple = input(false, { transform: booleanAttribute });
+  readonly asks = input(false, { transform: booleanAttribute });
+  readonly loading = input(false);
+  /** What stands in place of a list without options. */
+  readonly emptyText = input('Nothing to choose from.');
+
+  /** The list was opened while it held no options. */
+  readonly openedEmpty = output();
+  readonly searched = output<string>();
+  readonly chosenChange = output<readonly T[]>();
+
+  protected readonly isOpen = signal(false);
+  protected readonly typed = signal('');
+  protected readonly draft = signal<readonly T[]>([]);
+
+  protected readonly summary = computed(() => this.chosen().map(this.textOf).join(', '));
+
+  /** What was chosen before stays in the list, whatever it holds now; matches come first. */
+  protected readonly rows = computed(() => {
+    const options = this.options();
+    const names = new Set(options.map(this.textOf));
+    const all = [...this.chosen().filter((item) => !names.has(this.textOf(item))), ...options];
+    const typed = this.typed().trim().toLowerCase();
+    const matches = (item: T) => this.textOf(item).toLowerCase().includes(typed);
+    const found = all.filter(matches);
+    return this.asks() ? [...found, ...all.filter((item) => !matches(item))] : found;
+  });
+
+  protected readonly textOf = (item: T): string => String(item[this.textField()]);
+
+  protected open(): void {
+    this.typed.set('');
+    this.draft.set(this.chosen());
+    this.isOpen.set(true);
+    if (!this.options().length) this.openedEmpty.emit();
+  }
+
+  protected isDrafted(item: T): boolean {
+    return this.draft().some((other) => this.textOf(other) === this.textOf(item));
+  }
+
+  protected toggle(item: T): void {
+    const others = this.draft().filter((other) => this.textOf(other) !== this.textOf(item));
+    this.draft.set(this.isDrafted(item) ? others : [...others, item]);
+  }
+
+  protected chooseOne(name: string): void {
+    this.draft.set(this.rows().filter((item) => this.textOf(item) === name));
+    this.isOpen.set(false);
+  }
+
+  protected clear(): void {
+    this.draft.set([]);
+    this.isOpen.set(false);
+  }
+
+  /** However the list was closed, what is ticked counts. */
+  protected closed(): void {
+    this.isOpen.set(false);
+    if (this.draft() !== this.chosen()) this.chosenChange.emit(this.draft());
+  }
+}
