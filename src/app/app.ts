@@ -7,8 +7,8 @@ import { Splash } from '../device/splash';
 import { StatusBar } from '../device/status-bar';
 import { environment } from '../environments/environment';
 import { AsyncStore } from '../providers/async-store';
+import { ECitations } from '../providers/e-citations';
 import { EventBus } from '../providers/event-bus';
-import { MainServer } from '../providers/main-server';
 import { Menus } from '../providers/menus';
 import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
@@ -37,7 +37,7 @@ export class ConferenceApp {
   private readonly store = inject(AsyncStore);
   private readonly userData = inject(UserData);
   private readonly navigation = inject(Navigation);
-  private readonly server = inject(MainServer);
+  private readonly eCitations = inject(ECitations);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly address = inject(Address);
@@ -81,10 +81,7 @@ export class ConferenceApp {
 
   /** Tells at once when the server is down or out of reach. */
   private async getcitation(): Promise<void> {
-    const outcome = await this.server.get('opi/ecitation?limit=10&offset=0', {
-      session: true,
-      endsSession: false,
-    });
+    const outcome = await this.eCitations.load({ session: true });
     if (outcome.ok || outcome.failure.kind === 'code' || outcome.failure.kind === 'down') return;
     this.notices.presentToast(String(outcome.failure.status ?? ''), 6000);
   }

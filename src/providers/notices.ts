@@ -29,6 +29,7 @@ export class Notices {
   private readonly toasts = inject(ToastController);
   private readonly alerts = inject(AlertController);
   private readonly waits = inject(LoadingController);
+  private serverDown?: Promise<void>;
 
   presentToast(message: string, duration = 3000, position: Position = 'top'): void {
     void this.toasts
@@ -73,8 +74,11 @@ export class Notices {
     await alert.onDidDismiss();
   }
 
+  /** Several requests may find the server down; one alert tells of it. */
   showServerDownAlert(): void {
-    void this.presentAlert(environment.solr_title, environment.solr_down);
+    this.serverDown ??= this.presentAlert(environment.solr_title, environment.solr_down).finally(
+      () => (this.serverDown = undefined),
+    );
   }
 }
 
