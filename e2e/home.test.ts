@@ -1,0 +1,102 @@
+import { expect, pressBack, shown, signIn, test } from './app';
+
+test('the tutorial and the banner greet a visitor once', async ({ page }) => {
+  await page.goto('/');
+  await expect(shown(page)).toContainText('free of charge for 7 days');
+  await shown(page).getByText('Skip').click();
+  await page.getByText('Close X').click();
+  await expect(page.getByText('Package Name')).toHaveCount(0);
+
+  await page.reload();
+  const record = shown(page)
+    .getByRole('button', { name: /TAVRELONLINE/ })
+    .first();
+  await record.click();
+  await expect(page.getByText('You need login to open the citation')).toBeVisible();
+  await expect(page.getByText('Close X')).toHaveCount(0);
+  await shown(page).getByText('Login').click();
+  await expect(page).toHaveURL(/#\/login$/);
+});
+
+test('the last slide of the tutorial leads on by itself', async ({ page }) => {
+  await page.goto('/');
+  await shown(page).getByText('Continue').scrollIntoViewIfNeeded();
+  await expect(page.getByText('Skip')).toBeHidden();
+  await shown(page).getByText('Continue').click();
+  await expect(page).toHaveURL(/#\/latest$/);
+});
+
+test('the quick search asks for the words, type and distance chosen', async ({ page, server }) => {
+  await signIn(page);
+  const box = shown(page).getByRole('searchbox');
+  await box.fill('la');
+  await shown(page).getByRole('button', { name: 'Search', exact: true }).click();
+  await expect(page.getByText('Please search with minimum 3 character')).toBeVisible();
+  await pressBack(page);
+
+  await shown(page).getByText('Proximity').click();
+  await shown(page).getByText('Words between').click();
+  await page.getByRole('radio', { name: '12', exact: true }).click();
+  await box.fill('land notice');
+  await box.press('Enter');
+  await expect(page).toHaveURL(/#\/defaultresult$/);
+  await expect
+    .poll(async () => (await server.requests('api/search'))[0]?.query)
+    .toMatch(/(?=.*\bproximity=12\b)(?=.*\bq=land%20notice\b)(?=.*\bsearchtype=proximity\b)/);
+
+  await pressBack(page);
+  await expect(shown(page).getByRole('searchbox')).toHaveValue('land notice');
+});
+
+test('a tab starts afresh, and the bar hides beneath other pages', async ({ page }) => {
+  await signIn(page);
+  const bar = page.locator('ion-tab-bar');
+  await shown(page).getByRole('searchbox').fill('bail');
+  await shown(page).getByText('Nominal').click();
+  await expect(page).toHaveURL(/#\/nominal$/);
+  await expect(bar).toBeHidden();
+  await pressBack(page);
+  await expect(bar).toBeVisible();
+
+  await bar.getByText('Bookmarks').click();
+  await expect(page).toHaveURL(/#\/bookmark$/);
+  await pressBack(page);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  await expect(shown(page).getByRole('searchbox')).toHaveValue('');
+  await pressBack(page);
+  await expect(page.getByText('Are you sure you want to exit?')).toBeVisible();
+});
+
+test('the dashboard tells of a lost network and recovers', async ({ page, server }) => {
+  await signIn(page);
+  await server.fault({ path: 'opi/ecitation', drop: true });
+  await page.reload();
+  await expect(shown(page).getByText('No Internet Connection')).toBeVisible();
+  await server.mend();
+  await shown(page).getByText('Retry').click();
+  await expect(shown(page).getByText('No Internet Connection')).toBeHidden();
+  await shown(page)
+    .getByRole('button', { name: /TAVRELONLINE/ })
+    .click();
+  await expect(page).toHaveURL(/#\/remarkcitationdetail$/);
+});
+
+test('a server that is down is told of once', async ({ page, server }) => {
+  await server.fault({ path: 'opi/', errCode: 'err_solr' });
+  await page.goto('/');
+  await expect(page.getByRole('alertdialog')).toContainText('Server Down');
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('when all subscriptions have expired, the user is signed out', async ({ page, server }) => {
+  await signIn(page);
+  await server.fault({ path: 'opi/ecitation', errCode: 'err_sub_100' });
+  await page.reload();
+  await expect(page.getByText('All Subscriptions has been expired')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
+  await server.mend();
+  await page.goto('/');
+  await page.reload();
+  await expect(page).toHaveURL(/#\/latest$/);
+});
