@@ -9,6 +9,8 @@ import { Popup } from '../pages/home/popup/popup';
 import { SchedulePage } from '../pages/home/schedule/schedule';
 import { TabsPage } from '../pages/home/tabs/tabs';
 import { LoginPage } from '../pages/entry/login/login';
+import { DefaultResultPage } from '../pages/cases/defaultresult/defaultresult';
+import { FreetextDetails } from '../pages/cases/freetextdetails/freetextdetails';
 import { Placeholder } from './placeholder';
 
 /** The pages that stand; every other name opens a plain page that bears it. */
@@ -23,6 +25,8 @@ const BUILT: Readonly<Record<string, PageType>> = {
   Tutorial: TutorialPage,
   LoginPage,
   FreeText,
+  DefaultResult: DefaultResultPage,
+  FreetextDetails,
 };
 
 /** Parts of the address that differ from the page's name in lower case without its final "page". */

@@ -6,11 +6,13 @@ export interface Block<Row> {
   readonly total: number;
 }
 
-interface PagedListOptions {
+interface PagedListOptions<Reply> {
   /** Rows of a block. */
   readonly size: number;
   /** The sign that the first block is on its way; what it returns takes the sign away. */
   readonly showBusy?: () => () => void;
+  /** Told of every outcome that counts, before the rows change; never of an overtaken one. */
+  settled?(outcome: Outcome<Reply>): void;
 }
 
 const idle = (): void => undefined;
@@ -20,7 +22,7 @@ const idle = (): void => undefined;
  * answer changes nothing. The next block moves on only with success, so a failed one can be
  * asked for again and none is added twice.
  */
-export class PagedList<Row> {
+export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
   readonly rows = signal<readonly Row[]>([]);
   /** All rows that the server has; undefined before its first answer. */
   readonly total = signal<number | undefined>(undefined);
@@ -37,8 +39,8 @@ export class PagedList<Row> {
   private end = idle;
 
   constructor(
-    private readonly source: (offset: number) => Promise<Outcome<Block<Row>>>,
-    private readonly options: PagedListOptions,
+    private readonly source: (offset: number) => Promise<Outcome<Reply>>,
+    private readonly options: PagedListOptions<Reply>,
   ) {}
 
   /** Empties the list and asks for its first block. */
@@ -71,6 +73,7 @@ export class PagedList<Row> {
     };
     const outcome = await this.source(block * this.options.size);
     if (run !== this.run) return;
+    this.options.settled?.(outcome);
     if (outcome.ok) {
       this.next.set(block + 1);
       this.total.set(outcome.reply.total);

@@ -24,6 +24,7 @@ import {
   documentTextOutline,
   flame,
   funnelOutline,
+  hammer,
   heart,
   helpCircle,
   helpCircleOutline,
@@ -52,6 +53,7 @@ import {
   sync,
   text,
   todayOutline,
+  time,
 } from 'ionicons/icons';
 
 /** The icons that templates ask for by name. Only what stands here becomes part of the app. */
@@ -81,6 +83,7 @@ export function registerIcons(): void {
     documentTextOutline,
     flame,
     funnelOutline,
+    hammer,
     heart,
     helpCircle,
     helpCircleOutline,
@@ -109,5 +112,6 @@ export function registerIcons(): void {
     sync,
     text,
     todayOutline,
+    time,
   });
 }

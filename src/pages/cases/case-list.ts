@@ -1,0 +1,100 @@
+import { Component, computed, DestroyRef, inject, input, type OnInit } from '@angular/core';
+import {
+  IonButton,
+  IonContent,
+  IonIcon,
+  IonSelect,
+  IonSelectOption,
+  IonToolbar,
+} from '@ionic/angular';
+import { LocalStore } from '../../providers/local-store';
+import { MainServer } from '../../providers/main-server';
+import { ownStack } from '../../providers/navigation';
+import { Notices } from '../../providers/notices';
+import { Overlays } from '../../providers/overlays';
+import { AnimatedLoader } from '../../ui/animated-loader';
+import { ConnectionPane } from '../../ui/connection-pane';
+import { HideFabDirective } from '../../ui/hide-fab';
+import { MoreRows } from '../../ui/more-rows';
+import { PageHeader } from '../../ui/page-header';
+import { UpArrow } from '../../ui/up-arrow';
+import { CaseRow } from './case-row';
+import { CaseSearch } from './case-search';
+import { BY_RELEVANCE, type CaseListConfig } from './list-config';
+import type { CaseListEntry, CaseRow as Row, FilterSheetAnswer, FilterSheetParams } from './search';
+
+/** The whole screen of a list of cases: a page gives it a search and says what it shows. */
+@Component({
+  selector: 'case-list',
+  imports: [
+    AnimatedLoader,
+    CaseRow,
+    ConnectionPane,
+    HideFabDirective,
+    IonButton,
+    IonContent,
+    IonIcon,
+    IonSelect,
+    IonSelectOption,
+    IonToolbar,
+    MoreRows,
+    PageHeader,
+    UpArrow,
+  ],
+  templateUrl: './case-list.html',
+  styleUrl: './case-list.css',
+})
+export class CaseList implements OnInit {
+  readonly config = input.required<CaseListConfig>();
+
+  private readonly stack = ownStack();
+  private readonly overlays = inject(Overlays);
+  private readonly services = {
+    server: inject(MainServer),
+    notices: inject(Notices),
+    store: inject(LocalStore),
+  };
+
+  protected readonly search = computed(() => new CaseSearch(this.config(), this.services));
+  protected readonly sort = computed(() => this.config().sort ?? BY_RELEVANCE);
+  protected readonly show = computed(() => this.config().show ?? []);
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.search().list.stop());
+  }
+
+  ngOnInit(): void {
+    this.search().open();
+  }
+
+  protected openCase({ id, citation_orig }: Row, index: number): void {
+    const { text, highlight } = this.config();
+    const search = this.search();
+    void this.stack.push('ExploreDetails', {
+      param1: id,
+      param2: citation_orig,
+      param3: search.list
+        .rows()
+        .map((row): CaseListEntry => ({ name: row.citation_orig, id: row.id })),
+      param4: index,
+      highlight: highlight && { words: search.words(), text }[highlight],
+    });
+  }
+
+  protected async openFilters(): Promise<void> {
+    const search = this.search();
+    const facets = search.facets();
+    if (!facets) return;
+    const params: FilterSheetParams = {
+      filter: { ...facets, dates: { ...facets.dates, url: search.address() } },
+      phrasetype: search.type,
+      feature: this.config().feature,
+    };
+    search.filter(await this.overlays.modal<FilterSheetAnswer>('ScheduleFilter', { ...params }));
+  }
+
+  protected openBulkBookmark(): void {
+    const params = { url: this.search().address(), data: 'cases' };
+    void this.overlays.modal('BookmarkModalPage', params, 'modal-bookmark');
+  }
+}

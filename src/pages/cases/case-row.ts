@@ -1,0 +1,49 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { IonIcon } from '@ionic/angular';
+import { markHtml } from '../../providers/highlight';
+import { Overlays } from '../../providers/overlays';
+import type { Show } from './list-config';
+import type { CaseRow as Row } from './search';
+
+/** A case in a list: its text opens it, its icons have actions of their own. */
+@Component({
+  selector: 'case-row',
+  imports: [IonIcon],
+  templateUrl: './case-row.html',
+  styleUrl: './case-row.css',
+})
+export class CaseRow {
+  readonly row = input.required<Row>();
+  readonly pattern = input<RegExp>();
+  readonly show = input<readonly Show[]>([]);
+  readonly open = output();
+
+  protected readonly act = computed(() => this.row().acts?.[0]);
+  protected readonly note = computed(() => {
+    const note = this.row().multiSNote?.[0];
+    const pattern = this.pattern();
+    return note && pattern ? markHtml(note, pattern) : note;
+  });
+  protected readonly hasHistory = computed(() => this.hasMark(this.row().judhistory));
+  protected readonly hasEqual = computed(() => this.hasMark(this.row().eqcit));
+
+  private readonly overlays = inject(Overlays);
+
+  protected openHistory(event: Event): void {
+    void this.overlays.popover('popoverjudicial', { param1: this.row().id }, event);
+  }
+
+  protected openEqual(event: Event): void {
+    void this.overlays.popover('popoverequal', { param1: this.row().id }, event);
+  }
+
+  protected openBookmark(): void {
+    const { id, citation_orig } = this.row();
+    void this.overlays.modal('PopoverContentPage', { param1: id, param2: citation_orig });
+  }
+
+  private hasMark(flag: string | undefined): boolean {
+    const show = this.show();
+    return show.includes('allMarks') || (show.includes('marks') && flag === 'true');
+  }
+}

@@ -1,0 +1,280 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { LocalStore } from '../../providers/local-store';
+import type { Call, MainServer, Outcome } from '../../providers/main-server';
+import type { Notices } from '../../providers/notices';
+import { CaseSearch } from './case-search';
+import type { CaseListConfig } from './list-config';
+import type { FilterTrack, SearchFacets, SearchReply } from './search';
+
+type Answer = Outcome<SearchReply>;
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+/** Requests wait until the test answers them, in whatever order it likes. */
+let asked: { query: string; answer: (answer: Answer) => Promise<unknown> }[];
+let waits: number;
+const store = new Map<string, string>();
+const presentToast = vi.fn();
+const presentError = vi.fn();
+
+const services = {
+  server: {
+    get: (_path: string, { query = [] }: Call) =>
+      new Promise((resolve) => {
+        asked.push({
+          query: query.map((pair) => pair.join('=')).join('&'),
+          answer: (answer) => (resolve(answer), settled()),
+        });
+      }),
+  } as unknown as MainServer,
+  notices: {
+    presentToast,
+    presentError,
+    presentLoading: () => (waits++, () => waits--),
+  } as unknown as Notices,
+  store: { set: (key: string, value: string) => store.set(key, value) } as unknown as LocalStore,
+};
+
+beforeEach(() => {
+  asked = [];
+  waits = 0;
+  store.clear();
+  presentToast.mockClear();
+  presentError.mockClear();
+});
+
+function opened(config: Partial<CaseListConfig> = {}): CaseSearch {
+  const search = new CaseSearch(
+    {
+      empty: 'Cases',
+      text: 'rent',
+      show: ['animation', 'notice'],
+      pairs: ({ offset, type, proximity }) => [
+        ['offset', offset],
+        ['searchtype', type],
+        ['proximity', proximity],
+      ],
+      ...config,
+    },
+    services,
+  );
+  search.open();
+  return search;
+}
+
+function found(count: number, offset = 0, more: Partial<SearchReply> = {}): Answer {
+  const cases = Array.from({ length: Math.min(10, Math.max(0, count - offset)) }, (_, i) => ({
+    id: offset + i,
+    citation_orig: `Case ${offset + i}`,
+  }));
+  return { ok: true, reply: { err_code: 'success', count, cases, filters: {}, ...more } };
+}
+
+const failed: Answer = { ok: false, failure: { kind: 'failed', text: '<b>Broken</b>' } };
+
+const track = (name1: string, name: string, isChecked = true): FilterTrack => ({
+  name,
+  name1,
+  isChecked,
+});
+const answer = (...excludedTrackNames: FilterTrack[]) => ({ excludedTrackNames, proxyvalue: '' });
+const last = () => asked[asked.length - 1];
+
+describe('paging', () => {
+  it('asks for a failed block again, doubles none and ends with an empty one', async () => {
+    const search = opened();
+    const { list } = search;
+    await asked[0].answer(found(25));
+    expect(search.title()).toBe('Displaying 10 of 25');
+    const completed = vi.fn();
+    void list.load(completed);
+    void list.load();
+    expect(asked).toHaveLength(2);
+    await asked[1].answer(failed);
+    expect(completed).toHaveBeenCalledOnce();
+    expect(list.failure()?.kind).toBe('failed');
+    for (const offset of [10, 20, 30]) {
+      expect(list.canScroll()).toBe(true);
+      void list.load();
+      expect(last().query).toContain(`offset=${offset}`);
+      await last().answer(found(25, offset));
+    }
+    expect(list.canScroll()).toBe(false);
+    expect(list.failure()).toBeUndefined();
+    expect(list.rows().map(({ id }) => id)).toEqual(Array.from({ length: 25 }, (_, i) => i));
+  });
+
+  it('scrolls again after a sort at the end of the list', async () => {
+    const search = opened();
+    await asked[0].answer(found(5));
+    void search.list.load();
+    await asked[1].answer(found(5, 10));
+    expect(search.list.canScroll()).toBe(false);
+    search.sortBy('appeal_dod');
+    await last().answer(found(5));
+    expect(search.list.canScroll()).toBe(true);
+  });
+
+  it('drops the answer of an overtaken request, and only its own sign of waiting', async () => {
+    const search = opened({ show: [] });
+    expect(waits).toBe(1);
+    search.filter(answer(track('courts', 'A')));
+    expect(waits).toBe(1);
+    await asked[0].answer(found(99));
+    expect(waits).toBe(1);
+    expect(search.list.rows()).toEqual([]);
+    await asked[1].answer(found(3));
+    expect(waits).toBe(0);
+    expect(search.title()).toBe('Displaying 3 of 3');
+  });
+});
+
+describe('sorting', () => {
+  it('starts descending, keeps the field for the next order, and gives way to a filter', async () => {
+    const search = opened();
+    const own = asked[0].query;
+    expect(search.field()).toBeUndefined();
+    search.sortBy('ci_court');
+    expect(last().query).toBe(`${own}&sortby=ci_court&sortorder=DESC`);
+    expect(search.address()).not.toContain('sort');
+    search.sortIn('ASC');
+    expect(last().query).toBe(`${own}&sortby=ci_court&sortorder=ASC`);
+    search.filter(answer(track('acts', 'X')));
+    expect(last().query).toBe(`${own}&acts=X`);
+    search.sortIn('DESC');
+    expect(last().query).toBe(`${own}&acts=X&sortby=ci_court&sortorder=DESC`);
+  });
+});
+
+describe('filters', () => {
+  const facets: SearchFacets = {
+    courts: [
+      { key: 'High Court', count: 9 },
+      { key: 'Supreme Court', count: 2 },
+    ],
+    acts: [{ key: 'High Court', count: 1 }],
+    dates: { startdate: 1950, enddate: 2020 },
+  };
+
+  it('come and go one value at a time', async () => {
+    const search = opened();
+    const own = asked[0].query;
+    await asked[0].answer(found(25, 0, { filters: facets }));
+    for (const [change, expected] of [
+      [track('courts', 'high court'), '&courts=High Court'],
+      [track('acts', 'X&acts=Y'), '&courts=High Court&acts=X&acts=Y'],
+      [
+        track('filteryear', '1990 2005'),
+        '&courts=High Court&acts=X&acts=Y&endyear=2005&startyear=1990',
+      ],
+      [track('courts', 'High Court', false), '&acts=X&acts=Y&endyear=2005&startyear=1990'],
+      [
+        track('filterstring', 'a&courts=b|c'),
+        '&acts=X&acts=Y&filterstring=a&courts=b|c&endyear=2005&startyear=1990',
+      ],
+      [track('acts', 'X', false), '&acts=Y&filterstring=a&courts=b|c&endyear=2005&startyear=1990'],
+    ] as const) {
+      search.filter(answer(change));
+      expect(last().query).toBe(own + expected);
+    }
+    search.filter(undefined);
+    expect(asked).toHaveLength(7);
+    search.filter(answer());
+    expect(last().query).toBe(own);
+  });
+
+  it('change the search type and the distance, which outlast a reset', () => {
+    const search = opened();
+    search.filter(answer(track('radiofilter', 'any')));
+    search.filter(answer(track('radiofilter', 'phrase')));
+    expect(last().query).toBe('offset=0&searchtype=phrase&proximity=5&radiofilter=phrase');
+    expect(store.get('phrase')).toBe('phrase');
+    search.filter({ excludedTrackNames: [track('', '')], proxyvalue: 9 });
+    search.filter(answer());
+    expect(last().query).toBe('offset=0&searchtype=phrase&proximity=9');
+  });
+
+  it('can be undone when they leave no hits', async () => {
+    const search = opened();
+    await asked[0].answer(found(25, 0, { filters: facets }));
+    search.filter(answer(track('courts', 'High Court')));
+    await last().answer(found(0));
+    expect(search.title()).toBe('Cases');
+    expect(search.canFilter()).toBe(true);
+    expect(search.facets()).toEqual({
+      courts: [{ key: 'High Court', count: 0, isChecked: true }],
+      dates: facets.dates,
+    });
+    search.filter(answer(track('courts', 'High Court', false)));
+    await last().answer(found(0));
+    expect(search.canFilter()).toBe(false);
+  });
+
+  it('are ticked in their own group, and leave the years of the whole search on offer', async () => {
+    const search = opened();
+    await asked[0].answer(found(25, 0, { filters: facets }));
+    search.filter(answer(track('courts', 'Supreme Court'), track('filteryear', '1990 1991')));
+    const dates = { startdate: 1990, enddate: 1991 };
+    await last().answer(found(2, 0, { filters: { ...facets, dates } }));
+    expect(search.facets()).toEqual({
+      courts: [
+        { key: 'Supreme Court', count: 2, isChecked: true },
+        { key: 'High Court', count: 9, isChecked: false },
+      ],
+      acts: [{ key: 'High Court', count: 1, isChecked: false }],
+      dates: facets.dates,
+    });
+  });
+});
+
+describe('marked words', () => {
+  it.each([
+    ['all', 'rent house notice'],
+    ['phrase', 'rent|house|notice'],
+  ])('follow the server’s reading of a narrowed search for "%s"', async (type, expected) => {
+    const search = opened({ type });
+    await asked[0].answer(found(5, 0, { searchValue: 'ignored' }));
+    expect(search.words()).toBe('rent');
+    search.filter(answer(track('filterstring', 'notice')));
+    await last().answer(found(5, 0, { searchValue: 'rent AND house AND notice' }));
+    expect(search.words()).toBe(expected);
+    search.filter(answer());
+    await last().answer(found(5, 0, { searchValue: 'ignored' }));
+    expect(search.words()).toBe('rent');
+  });
+
+  it('are none when the list opens without a text', async () => {
+    const search = opened({ text: undefined });
+    search.filter(answer(track('courts', 'A')));
+    await last().answer(found(5, 0, { searchValue: 'court' }));
+    expect(search.pattern()).toBeUndefined();
+  });
+});
+
+describe('failures', () => {
+  it('keep the numbers, and tell the plain search’s reason', async () => {
+    const search = opened();
+    await asked[0].answer(failed);
+    expect(presentError).toHaveBeenCalledWith('<b>Broken</b>', 6000, 'bottom');
+    expect(search.isLoading()).toBe(false);
+    search.sortBy('ci_court');
+    await last().answer(found(12));
+    search.sortIn('ASC');
+    await last().answer(failed);
+    expect(search.title()).toBe('Displaying 0 of 12');
+    expect(presentError).toHaveBeenCalledOnce();
+    expect(waits).toBe(0);
+  });
+
+  it('show the rows that come with a lapsed subscription', async () => {
+    const search = opened();
+    const { reply } = found(4, 0, { err_code: 'err_sub_100' });
+    await asked[0].answer({ ok: false, failure: { kind: 'code', code: 'err_sub_100' }, reply });
+    expect(presentToast).toHaveBeenCalledWith(
+      'Your Subscriptions is expired subscribe now',
+      5000,
+      'bottom',
+    );
+    expect(search.list.rows()).toHaveLength(4);
+  });
+});

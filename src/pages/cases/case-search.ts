@@ -1,0 +1,185 @@
+import { computed, signal } from '@angular/core';
+import { environment } from '../../environments/environment';
+import { searchPattern } from '../../providers/highlight';
+import type { LocalStore } from '../../providers/local-store';
+import { queryText, type MainServer, type Outcome } from '../../providers/main-server';
+import type { Notices } from '../../providers/notices';
+import { PagedList, type Block } from '../../providers/paged-list';
+import { tickedFacets, withAnswer, type Conditions } from './conditions';
+import { BY_RELEVANCE, type CaseListConfig } from './list-config';
+import type { CaseRow, FilterSheetAnswer, SearchFacets, SearchQuery, SearchReply } from './search';
+import { searchQuery, type Sort } from './search-query';
+
+const PATH = 'api/search';
+const SIZE = 10;
+const LAPSED = 'err_sub_100';
+const LAPSED_NOTICE = 'Your Subscriptions is expired subscribe now';
+
+interface CaseBlock extends Block<CaseRow> {
+  readonly reply: Partial<SearchReply>;
+}
+
+interface Services {
+  readonly server: MainServer;
+  readonly notices: Notices;
+  readonly store: LocalStore;
+}
+
+/** One search for cases: its rows, and how the user narrows and sorts them. */
+export class CaseSearch {
+  readonly list = new PagedList<CaseRow, CaseBlock>((offset) => this.ask(offset), {
+    size: SIZE,
+    showBusy: () => (this.isAnimated() ? () => undefined : this.services.notices.presentLoading()),
+    settled: (outcome) => this.settle(outcome),
+  });
+  /** The sort field chosen last. It stays when a filter brings back the order of relevance. */
+  readonly field = signal<string | undefined>(undefined);
+
+  private readonly opening: Conditions;
+  private readonly conditions;
+  private readonly filters = signal<SearchFacets | undefined>(undefined);
+  /** The server's reading of a narrowed search. */
+  private readonly reading = signal<string | undefined>(undefined);
+  /** Whether the request in force is the first one, unsorted and unfiltered. */
+  private readonly isPlain = signal(true);
+  private sort?: Sort;
+
+  readonly isLoading = computed(() => this.isAnimated() && this.list.loading());
+
+  readonly title = computed(() => {
+    const total = this.list.total();
+    if (total === undefined) return '';
+    if (total === 0) return this.config.empty;
+    return `${this.config.found ?? 'Displaying '}${this.list.rows().length} of ${total}`;
+  });
+
+  /** The words to mark; in phrase mode a "|" stands between alternatives. */
+  readonly words = computed(() => this.reading() ?? this.ownWords());
+  readonly pattern = computed(() => searchPattern(this.words(), this.isPhrase()));
+
+  /** Without hits there is nothing to filter, unless a filter is to be undone. */
+  readonly canFilter = computed(() => {
+    const { choices, years, type, proximity } = this.conditions();
+    const isNarrowed =
+      choices.length > 0 ||
+      !!years ||
+      type !== this.opening.type ||
+      proximity !== this.opening.proximity;
+    return this.list.total() !== 0 || isNarrowed;
+  });
+
+  /** What the filter sheet shows; nothing before the first answer. */
+  readonly facets = computed(() => {
+    const filters = this.filters();
+    return filters && tickedFacets(filters, this.conditions().choices);
+  });
+
+  private readonly isPhrase = computed(() => this.conditions().type === 'phrase');
+  private readonly ownWords = computed(() => {
+    const within = this.conditions().choices.find(({ kind }) => kind === 'filterstring');
+    return this.joined([this.config.text ?? '', ...(within?.values ?? [])].filter(Boolean));
+  });
+
+  constructor(
+    private readonly config: CaseListConfig,
+    private readonly services: Services,
+  ) {
+    const { type = 'all', proximity = '5' } = config;
+    this.opening = { type, proximity, choices: [] };
+    this.conditions = signal(this.opening);
+  }
+
+  get type(): string {
+    return this.conditions().type;
+  }
+
+  open(): void {
+    if (this.isPhrase()) this.keepType();
+    this.restart(true);
+  }
+
+  /** Takes the filter sheet's answer; none changes nothing. */
+  filter(answer: FilterSheetAnswer | undefined): void {
+    if (!answer) return;
+    const { excludedTrackNames: tracks } = answer;
+    this.conditions.update((now) => withAnswer(now, answer, this.facets() ?? {}));
+    if (tracks.some(({ name1 }) => name1 === 'radiofilter')) this.keepType();
+    this.sort = undefined;
+    this.restart(!tracks.length);
+  }
+
+  sortBy(field: string): void {
+    this.field.set(field);
+    this.sortIn((this.config.sort ?? BY_RELEVANCE).order);
+  }
+
+  sortIn(order: string): void {
+    this.sort = { field: this.field() ?? '', order };
+    this.restart(false);
+  }
+
+  /** The address of the search in force, unsorted and from its start. It may hold the token. */
+  address(): string {
+    const query = this.query(0);
+    return environment.origin + PATH + queryText(this.sort ? query.slice(0, -2) : query);
+  }
+
+  private restart(isPlain: boolean): void {
+    this.isPlain.set(isPlain);
+    this.list.restart();
+  }
+
+  private isAnimated(): boolean {
+    return this.isPlain() && !!this.config.show?.includes('animation');
+  }
+
+  private query(offset: number): SearchQuery {
+    const { type, proximity, choices, years } = this.conditions();
+    return searchQuery(this.config.pairs({ offset, type, proximity }), choices, years, this.sort);
+  }
+
+  private async ask(offset: number): Promise<Outcome<CaseBlock>> {
+    const outcome = await this.services.server.get<SearchReply>(PATH, {
+      query: this.query(offset),
+    });
+    const { reply } = outcome;
+    // Rows that come with a lapsed subscription are shown all the same.
+    if (!outcome.ok && !(outcome.failure.code === LAPSED && reply?.cases?.length)) {
+      return { ok: false, failure: outcome.failure };
+    }
+    return {
+      ok: true,
+      reply: { rows: reply?.cases ?? [], total: reply?.count ?? 0, reply: reply ?? {} },
+    };
+  }
+
+  private settle(outcome: Outcome<CaseBlock>): void {
+    const { notices } = this.services;
+    const code = outcome.ok ? outcome.reply.reply.err_code : outcome.failure.code;
+    if (code === LAPSED) notices.presentToast(LAPSED_NOTICE, 5000, 'bottom');
+    if (outcome.ok) return this.take(outcome.reply.reply);
+    const { kind, text } = outcome.failure;
+    if (this.isPlain() && kind !== 'expired' && this.config.show?.includes('notice')) {
+      notices.presentError(text, 6000, 'bottom');
+    }
+  }
+
+  private take({ filters = {}, searchValue }: Partial<SearchReply>): void {
+    const { choices, years } = this.conditions();
+    const before = this.filters()?.dates;
+    // The sheet offers the years of the search without a range, else a range could only shrink.
+    const dates = years && before ? before : { ...before, ...filters.dates };
+    this.filters.set({ ...filters, dates });
+    const isRead = choices.length > 0 && searchValue && this.ownWords();
+    this.reading.set(isRead ? this.joined(searchValue.split(' AND ')) : undefined);
+  }
+
+  private joined(words: readonly string[]): string {
+    return words.join(this.isPhrase() ? '|' : ' ');
+  }
+
+  /** Other screens mark words by the same setting. */
+  private keepType(): void {
+    this.services.store.set('phrase', this.type);
+  }
+}

@@ -1,0 +1,94 @@
+import type { FacetKind, FacetValue, FilterSheetAnswer, FilterTrack, SearchFacets } from './search';
+import { parts, type Choice, type Years } from './search-query';
+
+/** What narrows a list beyond the request with which it opened. */
+export interface Conditions {
+  readonly type: string;
+  readonly proximity: string;
+  readonly choices: readonly Choice[];
+  readonly years?: Years;
+}
+
+/** The conditions after an answer of the filter sheet, which was showing `facets`. */
+export function withAnswer(
+  now: Conditions,
+  { excludedTrackNames: tracks, proxyvalue }: FilterSheetAnswer,
+  facets: SearchFacets,
+): Conditions {
+  if (!tracks.length) return { ...now, choices: [], years: undefined };
+  return tracks.reduce((conditions, track) => {
+    if (track.name1) return withTrack(conditions, track, facets);
+    return { ...conditions, proximity: String(proxyvalue) || conditions.proximity };
+  }, now);
+}
+
+function withTrack(
+  now: Conditions,
+  { name, name1, isChecked }: FilterTrack,
+  facets: SearchFacets,
+): Conditions {
+  const { choices } = now;
+  if (name1 === 'filteryear') {
+    const [from, to] = name.split(' ').map(Number);
+    return { ...now, years: { from, to } };
+  }
+  if (name1 === 'radiofilter') {
+    return { ...now, type: name, choices: withValues(choices, name1, () => [name]) };
+  }
+  const kind = name1 as FacetKind | 'filterstring';
+  const values =
+    kind === 'filterstring' ? [name] : parts(name, kind).map((key) => heldKey(facets[kind], key));
+  return {
+    ...now,
+    choices: withValues(choices, kind, (chosen) =>
+      isChecked
+        ? [...new Set([...chosen, ...values])]
+        : chosen.filter((value) => !values.includes(value)),
+    ),
+  };
+}
+
+function withValues(
+  choices: readonly Choice[],
+  kind: Choice['kind'],
+  change: (values: readonly string[]) => readonly string[],
+): readonly Choice[] {
+  const known = choices.some((choice) => choice.kind === kind);
+  return (known ? choices : [...choices, { kind, values: [] }])
+    .map((choice) => (choice.kind === kind ? { kind, values: change(choice.values) } : choice))
+    .filter(({ values }) => values.length);
+}
+
+/** A value found with the sheet's search box comes back in lower case. */
+function heldKey(held: readonly FacetValue[] = [], key: string): string {
+  if (held.some((value) => value.key === key)) return key;
+  return held.find((value) => value.key.toLowerCase() === key.toLowerCase())?.key ?? key;
+}
+
+/**
+ * The facets with what is chosen ticked and first. Chosen values that the reply lacks are added,
+ * so that a choice without hits can be undone.
+ */
+export function tickedFacets(facets: SearchFacets, choices: readonly Choice[]): SearchFacets {
+  const { dates, ...groups } = facets;
+  const chosen = new Map(choices.map(({ kind, values }) => [kind as string, values]));
+  chosen.delete('filterstring');
+  chosen.delete('radiofilter');
+  const kinds = new Set([...Object.keys(groups), ...chosen.keys()]) as Set<FacetKind>;
+  return {
+    ...Object.fromEntries(
+      [...kinds].map((kind) => [kind, ticked(groups[kind] ?? [], chosen.get(kind) ?? [])]),
+    ),
+    dates,
+  };
+}
+
+function ticked(held: readonly FacetValue[], chosen: readonly string[]): readonly FacetValue[] {
+  const isChosen = ({ key }: FacetValue) => chosen.includes(key);
+  const lacking = chosen.filter((key) => !held.some((value) => value.key === key));
+  return [
+    ...lacking.map((key) => ({ key, count: 0, isChecked: true })),
+    ...held.filter(isChosen).map((value) => ({ ...value, isChecked: true })),
+    ...held.filter((value) => !isChosen(value)).map((value) => ({ ...value, isChecked: false })),
+  ];
+}
