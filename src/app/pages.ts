@@ -11,6 +11,10 @@ import { TabsPage } from '../pages/home/tabs/tabs';
 import { LoginPage } from '../pages/entry/login/login';
 import { DefaultResultPage } from '../pages/cases/defaultresult/defaultresult';
 import { FreetextDetails } from '../pages/cases/freetextdetails/freetextdetails';
+import { ExploreDetails } from '../pages/cases/exploredetails/exploredetails';
+import { Popoverequal } from '../pages/cases/popoverequal/popoverequal';
+import { Popoverjudicial } from '../pages/cases/popoverjudicial/popoverjudicial';
+import { RemarkCitationDetails } from '../pages/cases/remarkcitationdetail/remarkcitationdetail';
 import { Placeholder } from './placeholder';
 
 /** The pages that stand; every other name opens a plain page that bears it. */
@@ -27,6 +31,10 @@ const BUILT: Readonly<Record<string, PageType>> = {
   FreeText,
   DefaultResult: DefaultResultPage,
   FreetextDetails,
+  ExploreDetails,
+  RemarkCitationDetails,
+  popoverequal: Popoverequal,
+  popoverjudicial: Popoverjudicial,
 };
 
 /** Parts of the address that differ from the page's name in lower case without its final "page". */

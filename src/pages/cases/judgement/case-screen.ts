@@ -1,0 +1,126 @@
+import {
+  afterNextRender,
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { IonButton, IonContent, IonIcon, IonToolbar } from '@ionic/angular';
+import { searchPattern } from '../../../providers/highlight';
+import { LocalStore } from '../../../providers/local-store';
+import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import { Overlays } from '../../../providers/overlays';
+import { AnimatedLoader } from '../../../ui/animated-loader';
+import { ConnectionPane } from '../../../ui/connection-pane';
+import { HideFabDirective } from '../../../ui/hide-fab';
+import { PageHeader } from '../../../ui/page-header';
+import { UpArrow } from '../../../ui/up-arrow';
+import type { CaseLink } from './case-links';
+import { CaseText } from './case-text';
+import type { OpenCase } from './open-case';
+import { PdfDownload } from './pdf-download';
+import { readingPlace } from './reading-place';
+
+const SMALLEST = 0.4;
+
+/** A judgement to read, with all that can be done with it. */
+@Component({
+  selector: 'case-screen',
+  imports: [
+    AnimatedLoader,
+    CaseText,
+    ConnectionPane,
+    HideFabDirective,
+    IonButton,
+    IonContent,
+    IonIcon,
+    IonToolbar,
+    PageHeader,
+    UpArrow,
+  ],
+  templateUrl: './case-screen.html',
+  styleUrl: './case-screen.css',
+})
+export class CaseScreen {
+  readonly case = input.required<OpenCase>();
+  readonly highlight = input('');
+
+  protected readonly fontSize = signal(1);
+  protected readonly marks = computed(() =>
+    searchPattern(this.highlight(), this.store.get('phrase') === 'phrase'),
+  );
+  protected readonly found = computed(() => this.case().reply());
+  protected readonly parties = computed(() =>
+    [this.found()?.appnominals?.[0], this.found()?.resnominals?.[0]].filter(Boolean).join(' Vs. '),
+  );
+  /** A code of the server's own means that there is nothing to show and no use in asking again. */
+  protected readonly isMissing = computed(() => this.case().failure()?.kind === 'code');
+
+  private readonly content = viewChild.required<IonContent, ElementRef<HTMLIonContentElement>>(
+    IonContent,
+    { read: ElementRef },
+  );
+  private readonly store = inject(LocalStore);
+  private readonly stack = ownStack();
+  private readonly overlays = inject(Overlays);
+  private readonly notices = inject(Notices);
+  private readonly pdf = inject(PdfDownload);
+  private readonly injector = inject(Injector);
+
+  constructor() {
+    effect(() => {
+      if (this.case().failure()?.code === 'err_not_subscribed') this.offerSubscription();
+    });
+  }
+
+  /** Makes the text larger or smaller around the line being read. */
+  protected fontSizeChange(change: number): void {
+    const keepPlace = readingPlace(this.content().nativeElement);
+    this.fontSize.update((size) => Math.max(SMALLEST, Math.round((size + change) * 10) / 10));
+    afterNextRender(keepPlace, { injector: this.injector });
+  }
+
+  protected open({ page, params }: CaseLink): void {
+    void this.stack.push(page, params);
+  }
+
+  protected openRelated(page: string, event: Event): void {
+    void this.overlays.popover(page, { param1: this.found()?.id }, event);
+  }
+
+  protected openPopoverbookmark(): void {
+    this.file('PopoverContentPage');
+  }
+
+  protected openPopoverplr(): void {
+    this.file('Popoverplr');
+  }
+
+  protected choosePdf(): void {
+    void this.pdf.chooseColumns(this.case().citation(), this.found()!.id);
+  }
+
+  private file(chooser: string): void {
+    const params = { param1: this.found()?.id, param2: this.case().citation() };
+    void this.overlays.modal(chooser, params);
+  }
+
+  private offerSubscription(): void {
+    const isActive = this.content().nativeElement.offsetParent !== null;
+    if (!isActive) return;
+    void this.notices.presentAlert(
+      'Subscription Plan',
+      'This citation is not subscribed to view this citation you need to buy the subscription',
+      [
+        { text: 'later', handler: () => void this.stack.pop() },
+        { text: 'buy', handler: () => void this.stack.push('Product') },
+      ],
+    );
+  }
+}

@@ -1,0 +1,20 @@
+const PASSAGES = 'p, h1, h2, h3, h4, h5, h6, li, blockquote, td, header';
+
+/**
+ * Notes the passage at the top of the screen. The answer brings it back there after the text has
+ * been set anew.
+ */
+export function readingPlace(content: HTMLIonContentElement): () => void {
+  const { left, top, width } = content.getBoundingClientRect();
+  const passage = [0, 12, 24, 36]
+    .flatMap((below) => document.elementsFromPoint(left + width / 2, top + 1 + below))
+    .map((element) => content.contains(element) && element.closest(PASSAGES))
+    .find((element) => !!element);
+  if (!passage) return () => {};
+  const before = passage.getBoundingClientRect();
+  const read = (top - before.top) / before.height;
+  return () => {
+    const after = passage.getBoundingClientRect();
+    void content.scrollByPoint(0, after.top + read * after.height - top, 0);
+  };
+}

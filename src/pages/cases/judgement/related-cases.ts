@@ -1,0 +1,86 @@
+import { Component, inject, input, signal, type OnInit } from '@angular/core';
+import { IonButton, IonButtons, IonItem, IonTitle, IonToolbar } from '@ionic/angular';
+import { MainServer } from '../../../providers/main-server';
+import { ownStack } from '../../../providers/navigation';
+import { Overlays } from '../../../providers/overlays';
+
+export interface RelatedCase {
+  readonly citation: string;
+  readonly remark?: string;
+}
+
+/** A short list of citations over a case or a list of cases; a tap opens the case beneath. */
+@Component({
+  selector: 'related-cases',
+  imports: [IonButton, IonButtons, IonItem, IonTitle, IonToolbar],
+  template: `
+    <ion-toolbar>
+      <ion-title>{{ heading() }}</ion-title>
+      <ion-buttons slot="end">
+        <ion-button (click)="overlays.close()">{{ closing() }}</ion-button>
+      </ion-buttons>
+    </ion-toolbar>
+    <div class="rows">
+      @for (row of rows(); track $index) {
+        <ion-item button detail="false" (click)="open(row)">
+          @if (row.remark) {
+            {{ row.remark }} -
+          }
+          {{ row.citation }}
+        </ion-item>
+      } @empty {
+        <p class="quiet ion-padding">{{ loaded() ? none() : '' }}</p>
+      }
+    </div>
+  `,
+  styles: `
+    :host {
+      display: flex;
+      flex-direction: column;
+      max-height: 100%;
+    }
+    ion-toolbar {
+      flex: none;
+    }
+    .rows {
+      overflow-y: auto;
+    }
+    p {
+      margin: 0;
+    }
+  `,
+})
+export class RelatedCases<Reply extends object> implements OnInit {
+  readonly heading = input.required<string>();
+  readonly closing = input.required<string>();
+  readonly none = input.required<string>();
+  readonly path = input.required<string>();
+  readonly caseId = input.required<string>();
+  readonly rowsOf = input.required<(reply: Reply) => readonly RelatedCase[]>();
+
+  protected readonly rows = signal<readonly RelatedCase[]>([]);
+  protected readonly loaded = signal(false);
+  protected readonly overlays = inject(Overlays);
+  private readonly stack = ownStack();
+  private readonly server = inject(MainServer);
+
+  ngOnInit(): void {
+    void this.load();
+  }
+
+  private async load(): Promise<void> {
+    const outcome = await this.server.get<Reply>(this.path(), {
+      query: [['id', this.caseId()]],
+      wait: true,
+      notices: {},
+    });
+    if (!outcome.ok) return;
+    this.rows.set(this.rowsOf()(outcome.reply));
+    this.loaded.set(true);
+  }
+
+  protected async open({ citation }: RelatedCase): Promise<void> {
+    await this.overlays.close();
+    await this.stack.push('RemarkCitationDetails', { param1: citation, param2: citation });
+  }
+}

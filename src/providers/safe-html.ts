@@ -1,0 +1,56 @@
+const TEXT_TAGS = new Set(
+  (
+    'a abbr address article b big blockquote br caption center cite code col colgroup dd del dfn ' +
+    'div dl dt em figcaption figure h1 h2 h3 h4 h5 h6 hr i img ins kbd li mark ol p pre q s ' +
+    'section small span strike strong sub sup table tbody td tfoot th thead tr tt u ul'
+  ).split(' '),
+);
+
+/** What these hold is no text for a reader. Of every other unknown element the content stays. */
+const DROPPED_TAGS =
+  'script, style, template, noscript, iframe, frame, frameset, object, embed, applet, audio, ' +
+  'video, canvas, svg, math, title, textarea, select, button, input';
+
+const ATTRIBUTES = new Set(
+  'align alt class colspan data-cit dir height href lang rowspan src start title valign value width'.split(
+    ' ',
+  ),
+);
+
+/** An address of the web, or one without a scheme. */
+const WEB_ADDRESS = /^(?:(?:https?|mailto|tel):|[^:]*$|[^:]*[/?#])/i;
+/** A relative picture would be looked for inside the app. */
+const PICTURE_ADDRESS = /^(?:https?:\/\/|data:image\/(?:png|jpeg|gif|webp);)/i;
+
+/** A server's HTML as nodes of a detached document, without anything that could run or ask. */
+export function safeHtml(html: string): HTMLElement {
+  const { body } = new DOMParser().parseFromString(html, 'text/html');
+  for (const element of body.querySelectorAll(DROPPED_TAGS)) element.remove();
+  for (const element of body.querySelectorAll('*')) {
+    if (TEXT_TAGS.has(element.localName)) cleanAttributes(element);
+    else unwrap(element);
+  }
+  return body;
+}
+
+function cleanAttributes(element: Element): void {
+  for (const { name, value } of [...element.attributes]) {
+    const isSafe =
+      ATTRIBUTES.has(name) &&
+      (name !== 'href' || WEB_ADDRESS.test(withoutGaps(value))) &&
+      (name !== 'src' || PICTURE_ADDRESS.test(withoutGaps(value)));
+    if (!isSafe) element.removeAttribute(name);
+  }
+  if (element.localName === 'img' && !element.hasAttribute('src')) element.remove();
+}
+
+/** Browsers overlook blanks and control characters in a scheme, and so must the check. */
+function withoutGaps(address: string): string {
+  // eslint-disable-next-line no-control-regex
+  return address.replace(/[\u0000-\u0020]/g, '');
+}
+
+function unwrap(element: Element): void {
+  while (element.firstChild) element.before(element.firstChild);
+  element.remove();
+}
