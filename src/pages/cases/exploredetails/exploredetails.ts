@@ -27,7 +27,7 @@ import type { CaseListEntry } from '../search';
   styles: `
     .steps {
       --background: var(--surface);
-      --color: var(--accent);
+      --ion-toolbar-color: var(--accent);
       --min-height: 44px;
     }
   `,

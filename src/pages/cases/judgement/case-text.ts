@@ -11,6 +11,7 @@ import { markMatches } from '../../../providers/highlight';
 import { safeHtml } from '../../../providers/safe-html';
 import { LINKS, takeLinks, type CaseLink } from './case-links';
 import { insertInSteps } from './insert-in-steps';
+import { setNumbers } from './paragraph-numbers';
 
 /** A headnote or judgement as the server wrote it, made safe, its links opened by the app. */
 @Component({
@@ -36,6 +37,7 @@ export class CaseText {
       this.host.ariaBusy = 'true';
       const prepare = (piece: DocumentFragment) => {
         takeLinks(piece, this.links);
+        setNumbers(piece);
         if (marks) markMatches(piece, marks);
       };
       onCleanup(insertInSteps(text, this.host, prepare, () => (this.host.ariaBusy = 'false')));

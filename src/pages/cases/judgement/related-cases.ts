@@ -42,6 +42,9 @@ export interface RelatedCase {
     ion-toolbar {
       flex: none;
     }
+    ion-title {
+      font-size: 1.0625rem;
+    }
     .rows {
       overflow-y: auto;
     }
