@@ -1,4 +1,6 @@
 import { FreeText } from '../pages/search/freetext/freetext';
+import { FacetPicker } from '../pages/cases/facet-picker/facet-picker';
+import { ScheduleFilterPage } from '../pages/cases/schedule-filter/schedule-filter';
 import type { PageRow, PageType } from '../providers/page-table';
 import { Banner } from '../pages/entry/banner/banner';
 import { LatestPage } from '../pages/entry/latest/latest';
@@ -35,6 +37,17 @@ const BUILT: Readonly<Record<string, PageType>> = {
   RemarkCitationDetails,
   popoverequal: Popoverequal,
   popoverjudicial: Popoverjudicial,
+  ScheduleFilter: ScheduleFilterPage,
+  CourtModalPage: FacetPicker,
+  ActsModalPage: FacetPicker,
+  CaseresultModalPage: FacetPicker,
+  CaseremarakModalPage: FacetPicker,
+  BenchPlaceModalPage: FacetPicker,
+  TopicsModalPage: FacetPicker,
+  JudgesModalPage: FacetPicker,
+  ResModalPage: FacetPicker,
+  AppeModalPage: FacetPicker,
+  CitationModalPage: FacetPicker,
 };
 
 /** Parts of the address that differ from the page's name in lower case without its final "page". */

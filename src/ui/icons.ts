@@ -3,6 +3,7 @@ import {
   addCircleOutline,
   apps,
   arrowBack,
+  arrowDown,
   arrowForward,
   arrowUndo,
   arrowUp,
@@ -52,8 +53,8 @@ import {
   sunny,
   sync,
   text,
-  todayOutline,
   time,
+  todayOutline,
 } from 'ionicons/icons';
 
 /** The icons that templates ask for by name. Only what stands here becomes part of the app. */
@@ -62,6 +63,7 @@ export function registerIcons(): void {
     addCircleOutline,
     apps,
     arrowBack,
+    arrowDown,
     arrowForward,
     arrowUndo,
     arrowUp,
@@ -111,7 +113,7 @@ export function registerIcons(): void {
     sunny,
     sync,
     text,
-    todayOutline,
     time,
+    todayOutline,
   });
 }

@@ -1,0 +1,160 @@
+import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import {
+  IonButton,
+  IonContent,
+  IonFooter,
+  IonHeader,
+  IonList,
+  IonTitle,
+  IonToolbar,
+} from '@ionic/angular';
+import { Entitlement } from '../../../providers/entitlement';
+import { MainServer, type Failure, type Pair } from '../../../providers/main-server';
+import { Notices } from '../../../providers/notices';
+import { Overlays } from '../../../providers/overlays';
+import { ConnectionPane } from '../../../ui/connection-pane';
+import { SearchBox } from '../../../ui/search-box';
+import { FacetRow } from '../facet-row';
+import type { FacetValue, SearchQuery, SearchReply } from '../search';
+import { pairsOfAddress, withLongPage } from '../search-address';
+import { pickerOf, type PickerPage } from './pickers';
+
+/**
+ * All values of one facet, for the list's search. It answers the values newly ticked, joined by
+ * the facet's key; what was in force before shows its tick, but only the sheet takes it back.
+ */
+@Component({
+  selector: 'modal-page',
+  imports: [
+    ConnectionPane,
+    FacetRow,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonHeader,
+    IonList,
+    IonTitle,
+    IonToolbar,
+    SearchBox,
+  ],
+  template: `
+    <ion-header>
+      <ion-toolbar>
+        <ion-title>{{ picker().title }}</ion-title>
+      </ion-toolbar>
+    </ion-header>
+    <ion-content>
+      @if (!picker().isOwnSearch) {
+        <search-box (settled)="searchTerm.set($event)" />
+      }
+      <ion-list>
+        @for (value of shown(); track value) {
+          <facet-row
+            [wraps]="!!picker().wraps"
+            [checked]="ticked().has(value.key)"
+            [count]="value.count"
+            [counted]="!picker().isOwnSearch"
+            (ticked)="getChanged(value.key, $event)"
+            >{{ value.key }}</facet-row
+          >
+        }
+      </ion-list>
+      @if (!picker().isOwnSearch) {
+        <connection-pane [failure]="failure()" (again)="load()" />
+      }
+    </ion-content>
+    <ion-footer>
+      <ion-toolbar>
+        <div class="halves">
+          <ion-button expand="full" fill="clear" color="light" (click)="dismiss()"
+            >Cancel</ion-button
+          >
+          <ion-button expand="full" fill="clear" color="light" (click)="selectAndDismiss()"
+            >Ok</ion-button
+          >
+        </div>
+      </ion-toolbar>
+    </ion-footer>
+  `,
+  styles: `
+    .halves {
+      display: flex;
+    }
+    ion-button {
+      flex: 1;
+    }
+  `,
+})
+export class FacetPicker implements OnInit {
+  readonly pageName = input.required<PickerPage>();
+  /** The sheet's values of the facet, those in force ticked. */
+  readonly data = input<readonly FacetValue[]>([]);
+  /** The list's own request. */
+  readonly url = input('');
+
+  protected readonly picker = computed(() => pickerOf(this.pageName()));
+  protected readonly failure = signal<Failure | undefined>(undefined);
+  protected readonly searchTerm = signal('');
+  protected readonly shown = computed(() => {
+    const text = this.searchTerm().toLowerCase();
+    return this.values().filter(({ key }) => key.toLowerCase().includes(text));
+  });
+  protected readonly ticked = signal<ReadonlySet<string>>(new Set());
+
+  private readonly values = signal<readonly FacetValue[]>([]);
+  private readonly chosen = new Set<string>();
+  private readonly server = inject(MainServer);
+  private readonly entitlement = inject(Entitlement);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+
+  ngOnInit(): void {
+    const inForce = this.data().filter(({ isChecked }) => isChecked);
+    this.ticked.set(new Set(inForce.map(({ key }) => key)));
+    void this.load();
+  }
+
+  protected async load(): Promise<void> {
+    const query = this.query();
+    if (!query.length) return;
+    const outcome = await this.server.get<SearchReply>('api/search', { query, wait: true });
+    this.failure.set(outcome.ok ? undefined : outcome.failure);
+    if (outcome.ok) this.values.set(outcome.reply.filters?.[this.picker().kind] ?? []);
+    else if (this.picker().tells) this.tell(outcome.failure);
+  }
+
+  protected getChanged(key: string, isTicked: boolean): void {
+    const ticked = new Set(this.ticked());
+    for (const keys of [ticked, this.chosen]) {
+      if (isTicked) keys.add(key);
+      else keys.delete(key);
+    }
+    this.ticked.set(ticked);
+  }
+
+  protected selectAndDismiss(): void {
+    const { kind, nothing } = this.picker();
+    if (this.chosen.size) void this.overlays.close([...this.chosen].join(`&${kind}=`));
+    else void this.notices.presentAlert(...nothing);
+  }
+
+  protected dismiss(): void {
+    void this.overlays.close();
+  }
+
+  private query(): SearchQuery {
+    const { field, isOwnSearch, keepsLimit } = this.picker();
+    const facet: Pair = ['facetfield', field];
+    if (isOwnSearch) {
+      const journals = this.entitlement.journals.map((code): Pair => ['journals', code]);
+      return [facet, ...journals, ['limit', 100], ['offset', 0]];
+    }
+    const search = pairsOfAddress(this.url());
+    return search.length ? [...(keepsLimit ? search : withLongPage(search)), facet] : [];
+  }
+
+  private tell({ kind, text }: Failure): void {
+    if (kind === 'code') this.notices.presentToast('Something went wrong');
+    else this.notices.presentError(text);
+  }
+}

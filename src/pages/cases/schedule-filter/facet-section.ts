@@ -1,0 +1,118 @@
+import { Component, computed, input, model, output, signal } from '@angular/core';
+import { IonBadge, IonButton, IonIcon, IonItem, IonLabel } from '@ionic/angular';
+import { HighlightPipe } from '../../../ui/highlight.pipe';
+import { SearchBox } from '../../../ui/search-box';
+import { FacetRow } from '../facet-row';
+import type { FacetValue } from '../search';
+import { byLeadingNumber, rankByLetters, type FacetMatch } from './ranking';
+import type { Section } from './sections';
+
+const FIRST_ROWS = 5;
+
+export interface Tick {
+  readonly key: string;
+  readonly isChecked: boolean;
+}
+
+/** One facet of the sheet: a heading that opens its values. */
+@Component({
+  selector: 'facet-section',
+  imports: [FacetRow, HighlightPipe, IonBadge, IonButton, IonIcon, IonItem, IonLabel, SearchBox],
+  template: `
+    <ion-item
+      button
+      detail="false"
+      [class]="isOpen() ? 'section-active' : 'section'"
+      [disabled]="!values().length"
+      [attr.aria-expanded]="isOpen()"
+      (click)="toggle()"
+    >
+      <ion-icon
+        slot="start"
+        aria-hidden="true"
+        [name]="isOpen() ? 'arrow-down' : 'arrow-forward'"
+      />
+      <ion-label>{{ section().heading }}</ion-label>
+      @if (inForce()) {
+        <ion-badge slot="end" [attr.aria-label]="inForce() + ' chosen'">{{ inForce() }}</ion-badge>
+      }
+    </ion-item>
+    @if (isOpen()) {
+      <div class="values">
+        <search-box [(text)]="typed" (settled)="searched.set($event)" />
+        @for (row of rows(); track row.key) {
+          <facet-row
+            wraps
+            [checked]="!!row.isChecked"
+            [count]="row.count"
+            [counted]="section().kind !== 'Section'"
+            (ticked)="ticked.emit({ key: row.key, isChecked: $event })"
+          >
+            <span [innerHTML]="labelOf(row.key) | highlight: searched()"></span>
+          </facet-row>
+        }
+        @if (hasMore()) {
+          <ion-button fill="clear" expand="block" (click)="more.emit()">View More</ion-button>
+        }
+      </div>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    ion-icon {
+      margin-inline-end: var(--gap);
+      font-size: 1.125rem;
+      color: var(--accent);
+    }
+
+    .section-active {
+      font-weight: 600;
+    }
+
+    .values {
+      border-bottom: 1px solid var(--line);
+      background: var(--surface);
+    }
+  `,
+})
+export class FacetSection {
+  readonly section = input.required<Section>();
+  readonly values = input<readonly FacetValue[]>([]);
+  /** Titles by key in lower case, for keys that are mere codes. */
+  readonly titles = input<ReadonlyMap<string, string>>();
+  /** What stands in the search boxes of all sections. */
+  readonly typed = model('');
+  /** What the sections are searched for: the text typed, once typing has paused. */
+  readonly searched = model('');
+  readonly ticked = output<Tick>();
+  readonly more = output();
+
+  protected readonly isOpen = signal(false);
+  protected readonly inForce = computed(
+    () => this.values().filter(({ isChecked }) => isChecked).length,
+  );
+  protected readonly rows = computed((): readonly FacetMatch[] => {
+    const { kind, picker } = this.section();
+    const text = this.searched();
+    if (!text) return this.values().slice(0, picker && FIRST_ROWS);
+    const matches = rankByLetters(this.values(), text);
+    return kind === 'Section' ? byLeadingNumber(matches) : matches.slice(0, picker && FIRST_ROWS);
+  });
+  protected readonly hasMore = computed(() => {
+    const last = this.rows().at(-1);
+    return !!this.section().picker && !!last && !last.isChecked;
+  });
+
+  protected toggle(): void {
+    this.isOpen.update((isOpen) => !isOpen);
+    // A search box that goes before typing has paused does not report its text.
+    this.searched.set(this.typed());
+  }
+
+  protected labelOf(key: string): string {
+    return this.titles()?.get(key.toLowerCase()) ?? key;
+  }
+}

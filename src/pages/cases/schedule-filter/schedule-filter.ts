@@ -1,0 +1,127 @@
+import { Component, inject, input, signal } from '@angular/core';
+import {
+  IonButton,
+  IonButtons,
+  IonContent,
+  IonHeader,
+  IonIcon,
+  IonTitle,
+  IonToolbar,
+} from '@ionic/angular';
+import { Entitlement } from '../../../providers/entitlement';
+import { Overlays } from '../../../providers/overlays';
+import type { FilterSheetAnswer, SearchFacets } from '../search';
+import { FacetSection } from './facet-section';
+import { SearchType } from './search-type';
+import { SearchWithin } from './search-within';
+import { SECTIONS, type Section } from './sections';
+import { YearRange } from './year-range';
+
+/** Lists whose search has no words that a search type could join. */
+const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aaj'];
+
+/** Narrows a list of cases. The first choice closes the sheet and is handed to the list. */
+@Component({
+  selector: 'page-schedule-filter',
+  imports: [
+    FacetSection,
+    IonButton,
+    IonButtons,
+    IonContent,
+    IonHeader,
+    IonIcon,
+    IonTitle,
+    IonToolbar,
+    SearchType,
+    SearchWithin,
+    YearRange,
+  ],
+  template: `
+    <ion-header>
+      <ion-toolbar>
+        <ion-buttons slot="start">
+          <ion-button aria-label="Close" (click)="dismiss()">
+            <ion-icon slot="icon-only" name="close" />
+          </ion-button>
+        </ion-buttons>
+        <ion-title>Filters</ion-title>
+        <ion-buttons slot="end">
+          <ion-button (click)="reset()">Reset</ion-button>
+        </ion-buttons>
+      </ion-toolbar>
+    </ion-header>
+    <ion-content>
+      <search-within (submitted)="choose('filterstring', $event)" />
+      @if (!withoutSearchType.includes(feature())) {
+        <search-type
+          [type]="phrasetype()"
+          (chosen)="choose('radiofilter', $event)"
+          (distanceChosen)="chooseDistance($event)"
+        />
+      }
+      @for (section of sections; track section.kind) {
+        @let values = filter()[section.kind] ?? [];
+        @if (section.kind !== 'Section' || values.length) {
+          <facet-section
+            [section]="section"
+            [values]="values"
+            [titles]="section.kind === 'journals' ? journalTitles : undefined"
+            [(typed)]="typed"
+            [(searched)]="searched"
+            (ticked)="choose(section.kind, $event.key, $event.isChecked)"
+            (more)="showMore(section)"
+          />
+        }
+        @if ($first) {
+          <year-range
+            [dates]="filter().dates ?? {}"
+            (chosen)="choose('filteryear', $event.lower + ' ' + $event.upper)"
+          />
+        }
+      }
+    </ion-content>
+  `,
+})
+export class ScheduleFilterPage {
+  readonly filter = input<SearchFacets>({});
+  /** The list's search type. */
+  readonly phrasetype = input('');
+  /** The kind of list. */
+  readonly feature = input('');
+
+  protected readonly sections = SECTIONS;
+  protected readonly withoutSearchType = WITHOUT_SEARCH_TYPE;
+  protected readonly typed = signal('');
+  protected readonly searched = signal('');
+  protected readonly journalTitles = new Map(
+    inject(Entitlement).checklist.map(({ id, court }) => [id.toLowerCase(), court]),
+  );
+  private readonly overlays = inject(Overlays);
+
+  protected async showMore({ kind, picker }: Section): Promise<void> {
+    if (!picker) return;
+    const answer = await this.overlays.modal<string>(picker, {
+      pageName: picker,
+      data: this.filter()[kind] ?? [],
+      url: this.filter().dates?.url ?? '',
+    });
+    if (answer) this.choose(kind, answer);
+  }
+
+  protected choose(name1: string, name: string, isChecked = true): void {
+    this.dismiss({ excludedTrackNames: [{ name, isChecked, name1 }], proxyvalue: '' });
+  }
+
+  protected chooseDistance(proxyvalue: number): void {
+    this.dismiss({ excludedTrackNames: [{ name: '', isChecked: true, name1: '' }], proxyvalue });
+  }
+
+  protected reset(): void {
+    this.dismiss({ excludedTrackNames: [], proxyvalue: '' });
+  }
+
+  /** Without an answer the list stays as it is. */
+  protected dismiss(answer?: FilterSheetAnswer): void {
+    void this.overlays.close(answer);
+  }
+}
