@@ -70,3 +70,8 @@ export function parts(joined: string | null | undefined, key: string): readonly 
 export function pairsOf(fragment: string): SearchQuery {
   return [...new URLSearchParams(fragment)];
 }
+
+/** Reads the pairs of a request from its whole address. */
+export function pairsOfAddress(address: string): SearchQuery {
+  return pairsOf(address.split('?')[1] ?? '');
+}

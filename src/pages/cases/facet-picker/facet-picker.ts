@@ -16,7 +16,7 @@ import { ConnectionPane } from '../../../ui/connection-pane';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetRow } from '../facet-row';
 import type { FacetValue, SearchQuery, SearchReply } from '../search';
-import { pairsOfAddress, withLongPage } from '../search-address';
+import { each, pairsOfAddress } from '../search-query';
 import { pickerOf, type PickerPage } from './pickers';
 
 /**
@@ -146,11 +146,13 @@ export class FacetPicker implements OnInit {
     const { field, isOwnSearch, keepsLimit } = this.picker();
     const facet: Pair = ['facetfield', field];
     if (isOwnSearch) {
-      const journals = this.entitlement.journals.map((code): Pair => ['journals', code]);
+      const journals = each('journals', this.entitlement.journals);
       return [facet, ...journals, ['limit', 100], ['offset', 0]];
     }
     const search = pairsOfAddress(this.url());
-    return search.length ? [...(keepsLimit ? search : withLongPage(search)), facet] : [];
+    if (!search.length) return [];
+    const isShort = ([key, value]: Pair) => key === 'limit' && value === '10' && !keepsLimit;
+    return [...search.map((pair): Pair => (isShort(pair) ? ['limit', 100] : pair)), facet];
   }
 
   private tell({ kind, text }: Failure): void {

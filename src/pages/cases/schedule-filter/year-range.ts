@@ -2,7 +2,7 @@ import { Component, computed, inject, input, linkedSignal, output, signal } from
 import { IonButton, IonRange, IonSpinner, type RangeCustomEvent } from '@ionic/angular';
 import { MainServer } from '../../../providers/main-server';
 import type { SearchFacets, SearchReply } from '../search';
-import { pairsOfAddress, withinYears } from '../search-address';
+import { pairsOfAddress, searchQuery } from '../search-query';
 
 interface Knobs {
   readonly lower: number;
@@ -87,10 +87,21 @@ export class YearRange {
     const { startdate: lower, enddate: upper } = this.dates();
     return lower && upper && lower <= upper ? { lower, upper } : undefined;
   });
-  protected readonly knobValues = linkedSignal(this.bounds);
+  protected readonly knobValues = linkedSignal(() => this.inForce());
   protected readonly counting = signal(false);
   protected readonly counted = signal<{ years: Knobs; count?: number } | undefined>(undefined);
 
+  private readonly search = computed(() => pairsOfAddress(this.dates().url ?? ''));
+  /** The range by which the list is narrowed now, else the whole one. */
+  private readonly inForce = computed(() => {
+    const bounds = this.bounds();
+    if (!bounds) return undefined;
+    const years = new Map(this.search());
+    return {
+      lower: Math.max(Number(years.get('startyear') ?? 0), bounds.lower),
+      upper: Math.min(Number(years.get('endyear') ?? Infinity), bounds.upper),
+    };
+  });
   private readonly server = inject(MainServer);
   private latest?: Knobs;
 
@@ -103,9 +114,8 @@ export class YearRange {
     this.latest = years;
     this.counting.set(true);
     this.counted.update((shown) => shown && { ...shown, years });
-    const search = pairsOfAddress(this.dates().url ?? '');
     const { reply } = await this.server.get<SearchReply>('api/search', {
-      query: withinYears(search, years.lower, years.upper),
+      query: searchQuery(this.search(), [], { from: years.lower, to: years.upper }),
       success: null,
       expiryNotice: false,
     });
