@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, computed, input, output, signal } from '@angular/core';
+import { booleanAttribute, Component, computed, input, linkedSignal, output, signal } from '@angular/core';
 import {
   IonButton,
   IonButtons,
@@ -68,7 +68,7 @@ export class SearchableSelect<T extends { readonly id: string }> {
 
   protected readonly isOpen = signal(false);
   protected readonly typed = signal('');
-  protected readonly draft = signal<readonly T[]>([]);
+  protected readonly draft = linkedSignal(() => this.chosen());
 
   protected readonly summary = computed(() => this.chosen().map(this.textOf).join(', '));
 
@@ -87,7 +87,6 @@ export class SearchableSelect<T extends { readonly id: string }> {
 
   protected open(): void {
     this.typed.set('');
-    this.draft.set(this.chosen());
     this.isOpen.set(true);
     if (!this.options().length) this.openedEmpty.emit();
   }

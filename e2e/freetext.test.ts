@@ -1,0 +1,61 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, pressBack, shown, signIn, test, type Server } from './app';
+
+async function openForm(page: Page): Promise<Locator> {
+  await signIn(page);
+  await page.goto('/#/freetext');
+  await expect(shown(page).getByText('Free Text Search')).toBeVisible();
+  return shown(page);
+}
+
+async function choose(page: Page, field: string, names: readonly string[]): Promise<void> {
+  await shown(page).getByRole('button', { name: field }).click();
+  const list = page.getByRole('dialog');
+  for (const name of names) await list.getByText(name, { exact: true }).click();
+  const done = list.getByRole('button', { name: /^Done/ });
+  if (await done.isVisible()) await done.click();
+  await expect(list).toBeHidden();
+}
+
+/** The conditions of the newest search that reached the server. */
+async function newestSearch(server: Server, count: number): Promise<Record<string, string[]>> {
+  await expect.poll(async () => (await server.requests('/api/search')).length).toBe(count);
+  const query = new URLSearchParams((await server.requests('/api/search')).at(-1)?.query);
+  return Object.fromEntries(
+    ['q', 'feature', 'courts', 'startyear', 'endyear'].map((key) => [key, query.getAll(key)]),
+  );
+}
+
+test('a search by words, court and years is repeated with two taps', async ({ page, server }) => {
+  const form = await openForm(page);
+  await choose(page, 'Court:', ['Supreme Court', 'High Court Of Aranpur']);
+  await choose(page, 'From Year:', ['2010']);
+  await choose(page, 'To Year:', ['2020']);
+  await expect(form.getByText('Multi Year')).toBeHidden();
+  await form.getByRole('searchbox').fill('appeal');
+  await page.keyboard.press('Enter');
+
+  const sent = await newestSearch(server, 1);
+  expect(sent).toMatchObject({ q: ['appeal'], startyear: ['2010'], endyear: ['2020'] });
+  expect(sent['courts']).toHaveLength(2);
+
+  await pressBack(page);
+  await expect(form.getByRole('searchbox')).toHaveValue('');
+  await form.getByRole('button', { name: 'PREVIOUS' }).click();
+  await expect(form.getByText('Supreme Court, High Court Of Aranpur')).toBeVisible();
+  await form.getByRole('button', { name: 'Search', exact: true }).click();
+  expect(await newestSearch(server, 2)).toEqual(sent);
+});
+
+test('a list that cannot be loaded says so and asks again', async ({ page, server }) => {
+  const form = await openForm(page);
+  await server.fault({ path: 'api/search/suggest', status: 500, times: 2 });
+  await form.getByRole('button', { name: 'Court:' }).click();
+  const list = page.getByRole('dialog');
+  await expect(list.getByText('No courts found.')).toBeVisible();
+  await list.getByRole('searchbox').fill('aran');
+  await expect(list.getByRole('checkbox').first()).toHaveAccessibleName('High Court Of Aranpur');
+  await pressBack(page);
+  await expect(list).toBeHidden();
+  await expect(form).toBeVisible();
+});
