@@ -8,9 +8,11 @@ async function openForm(page: Page): Promise<Locator> {
   return shown(page);
 }
 
+const openList = (page: Page): Locator => page.locator('ion-modal:not(.overlay-hidden)');
+
 async function choose(page: Page, field: string, names: readonly string[]): Promise<void> {
   await shown(page).getByRole('button', { name: field }).click();
-  const list = page.getByRole('dialog');
+  const list = openList(page);
   for (const name of names) await list.getByText(name, { exact: true }).click();
   const done = list.getByRole('button', { name: /^Done/ });
   if (await done.isVisible()) await done.click();
@@ -19,8 +21,8 @@ async function choose(page: Page, field: string, names: readonly string[]): Prom
 
 /** The conditions of the newest search that reached the server. */
 async function newestSearch(server: Server, count: number): Promise<Record<string, string[]>> {
-  await expect.poll(async () => (await server.requests('/api/search')).length).toBe(count);
-  const query = new URLSearchParams((await server.requests('/api/search')).at(-1)?.query);
+  await expect.poll(async () => (await server.requests('api/search')).length).toBe(count);
+  const query = new URLSearchParams((await server.requests('api/search')).at(-1)?.query);
   return Object.fromEntries(
     ['q', 'feature', 'courts', 'startyear', 'endyear'].map((key) => [key, query.getAll(key)]),
   );
@@ -51,7 +53,7 @@ test('a list that cannot be loaded says so and asks again', async ({ page, serve
   const form = await openForm(page);
   await server.fault({ path: 'api/search/suggest', status: 500, times: 2 });
   await form.getByRole('button', { name: 'Court:' }).click();
-  const list = page.getByRole('dialog');
+  const list = openList(page);
   await expect(list.getByText('No courts found.')).toBeVisible();
   await list.getByRole('searchbox').fill('aran');
   await expect(list.getByRole('checkbox').first()).toHaveAccessibleName('High Court Of Aranpur');
