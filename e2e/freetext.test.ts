@@ -43,6 +43,7 @@ test('a search by words, court and years is repeated with two taps', async ({ pa
 
   await pressBack(page);
   await expect(form.getByRole('searchbox')).toHaveValue('');
+  await form.getByRole('button', { name: 'Reset' }).click();
   await form.getByRole('button', { name: 'PREVIOUS' }).click();
   await expect(form.getByText('Supreme Court, High Court Of Aranpur')).toBeVisible();
   await form.getByRole('button', { name: 'Search', exact: true }).click();

@@ -1,4 +1,12 @@
-import { booleanAttribute, Component, computed, input, linkedSignal, output, signal } from '@angular/core';
+import {
+  booleanAttribute,
+  Component,
+  computed,
+  input,
+  linkedSignal,
+  output,
+  signal,
+} from '@angular/core';
 import {
   IonButton,
   IonButtons,

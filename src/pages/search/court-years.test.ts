@@ -200,15 +200,16 @@ describe('recall', () => {
     expect(years.several()).toEqual([year(2001)]);
   });
 
-  it('fills a range only where ranges are in use', () => {
+  it('shows each search in its own way of taking years', () => {
     const { years } = setUp();
-    const search = { ftsFromYr: year(2001), ftsToYr: '', ftsmy: null };
-    years.restore(search);
-    expect([years.from(), years.offersRange()]).toEqual([[], false]);
-    years.reset();
-    years.chooseFrom([]);
-    years.restore(search);
-    expect([years.from(), years.check()]).toEqual([[year(2001)], true]);
+    years.restore({ ftsFromYr: year(2001), ftsToYr: '', ftsmy: null });
+    expect([years.from(), years.offersSeveral(), years.check()]).toEqual([
+      [year(2001)],
+      false,
+      true,
+    ]);
+    years.restore({ ftsFromYr: '', ftsToYr: null, ftsmy: [year(1999)] });
+    expect([years.from(), years.several(), years.offersRange()]).toEqual([[], [year(1999)], false]);
   });
 
   it('takes what cannot be read as not chosen', () => {

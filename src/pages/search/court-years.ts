@@ -138,20 +138,18 @@ export class CourtYears {
     };
   }
 
+  /** Shows the years in the way in which that search took them. */
   restore(search: RecalledSearch): void {
-    if ('ftscourts' in search) {
-      this.courts.set(recalledItems<CourtItem>(search.ftscourts, 'getcourname'));
-    }
-    if (this.way() === 'range') {
-      if ('ftsFromYr' in search) this.from.set(recalledItems(search.ftsFromYr, 'name'));
-      if ('ftsToYr' in search) this.to.set(recalledItems(search.ftsToYr, 'name'));
-      if ('ftsFromYr' in search) this.missing.from = false;
-    } else {
-      this.way.set('several');
-      if (!('ftsmy' in search)) return;
-      this.several.set(recalledItems(search.ftsmy, 'name'));
-      this.missing.several = false;
-    }
+    if ('ftscourts' in search) this.courts.set(recalledItems(search.ftscourts, 'getcourname'));
+    if ('ftsFromYr' in search) this.from.set(recalledItems(search.ftsFromYr, 'name'));
+    if ('ftsToYr' in search) this.to.set(recalledItems(search.ftsToYr, 'name'));
+    if ('ftsmy' in search) this.several.set(recalledItems(search.ftsmy, 'name'));
+    if ('ftsFromYr' in search) this.missing.from = false;
+    if ('ftsmy' in search) this.missing.several = false;
+    const hasRange = this.from().length + this.to().length > 0;
+    if (this.several().length) this.way.set('several');
+    else if (hasRange) this.way.set('range');
+    else if (!this.isWayChosen) this.way.set('several');
   }
 
   private isReversed(): boolean {
