@@ -1,8 +1,11 @@
-import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, output, signal } from '@angular/core';
 import { IonButton, IonRange, IonSpinner, type RangeCustomEvent } from '@ionic/angular';
 import { MainServer } from '../../../providers/main-server';
 import type { SearchFacets, SearchReply } from '../search';
 import { pairsOfAddress, searchQuery } from '../search-query';
+
+/** How long the knobs must have rested before the cases are counted, in milliseconds. */
+const PAUSE = 1000;
 
 interface Knobs {
   readonly lower: number;
@@ -15,18 +18,15 @@ interface Knobs {
   imports: [IonButton, IonRange, IonSpinner],
   template: `
     @if (bounds(); as bounds) {
-      @let knobs = knobValues() ?? bounds;
       @if (bounds.lower < bounds.upper) {
         <ion-range
           dualKnobs
           pin
           aria-label="Years"
-          [debounce]="1000"
           [min]="bounds.lower"
           [max]="bounds.upper"
-          [value]="knobs"
-          (ionChange)="knobValues.set(knobsOf($event))"
-          (ionInput)="change(knobsOf($event))"
+          [value]="knobs()"
+          (ionChange)="change($event)"
         >
           <span slot="start">{{ bounds.lower }}</span>
           <span slot="end">{{ bounds.upper }}</span>
@@ -42,8 +42,8 @@ interface Knobs {
             <ion-spinner name="bubbles" aria-label="Counting" />
           }
         </p>
-        <ion-button fill="outline" (click)="chosen.emit(knobs)">
-          Apply {{ knobs.lower }}–{{ knobs.upper }}
+        <ion-button fill="outline" (click)="chosen.emit(knobs())">
+          Apply {{ knobs().lower }}–{{ knobs().upper }}
         </ion-button>
       </div>
     }
@@ -87,31 +87,37 @@ export class YearRange {
     const { startdate: lower, enddate: upper } = this.dates();
     return lower && upper && lower <= upper ? { lower, upper } : undefined;
   });
-  protected readonly knobValues = linkedSignal(() => this.inForce());
+  protected readonly knobs = computed(() => this.moved() ?? this.inForce());
   protected readonly counting = signal(false);
   protected readonly counted = signal<{ years: Knobs; count?: number } | undefined>(undefined);
 
+  private readonly moved = signal<Knobs | undefined>(undefined);
   private readonly search = computed(() => pairsOfAddress(this.dates().url ?? ''));
   /** The range by which the list is narrowed now, else the whole one. */
-  private readonly inForce = computed(() => {
-    const bounds = this.bounds();
-    if (!bounds) return undefined;
+  private readonly inForce = computed((): Knobs => {
+    const { lower, upper } = this.bounds() ?? { lower: 0, upper: 0 };
     const years = new Map(this.search());
     return {
-      lower: Math.max(Number(years.get('startyear') ?? 0), bounds.lower),
-      upper: Math.min(Number(years.get('endyear') ?? Infinity), bounds.upper),
+      lower: Math.max(lower, Number(years.get('startyear') ?? lower)),
+      upper: Math.min(upper, Number(years.get('endyear') ?? upper)),
     };
   });
   private readonly server = inject(MainServer);
-  private latest?: Knobs;
 
-  protected knobsOf({ detail }: RangeCustomEvent): Knobs {
-    return detail.value as Knobs;
+  constructor() {
+    effect((onCleanup) => {
+      const years = this.moved();
+      if (!years) return;
+      const timer = setTimeout(() => void this.count(years), PAUSE);
+      onCleanup(() => clearTimeout(timer));
+    });
   }
 
-  /** Only the answer for the years chosen last counts. */
-  protected async change(years: Knobs): Promise<void> {
-    this.latest = years;
+  protected change({ detail }: RangeCustomEvent): void {
+    this.moved.set(detail.value as Knobs);
+  }
+
+  private async count(years: Knobs): Promise<void> {
     this.counting.set(true);
     this.counted.update((shown) => shown && { ...shown, years });
     const { reply } = await this.server.get<SearchReply>('api/search', {
@@ -119,7 +125,8 @@ export class YearRange {
       success: null,
       expiryNotice: false,
     });
-    if (years !== this.latest) return;
+    // The knobs have moved on: the next answer ends the waiting.
+    if (years !== this.moved()) return;
     this.counting.set(false);
     this.counted.set(reply && { years, count: reply.count });
   }

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, shown, signIn, test } from './app';
+
+const title = (page: Page) => shown(page).locator('ion-title');
+const sheet = (page: Page) => page.locator('page-schedule-filter');
+
+async function search(page: Page, text: string): Promise<void> {
+  await signIn(page);
+  const box = shown(page).getByRole('searchbox');
+  await box.fill(text);
+  await box.press('Enter');
+  await expect(title(page)).toHaveText(/Displaying 10 of \d+/);
+}
+
+async function openSection(page: Page, heading: string): Promise<void> {
+  await shown(page).getByRole('button', { name: 'Filters' }).click();
+  await sheet(page).getByRole('button', { name: heading }).click();
+}
+
+test('a court is ticked, found ticked again and taken back', async ({ page }) => {
+  await search(page, 'land');
+  const all = await title(page).textContent();
+
+  await openSection(page, 'Courts');
+  const row = sheet(page).locator('facet-row').nth(1);
+  const hits = (await row.locator('ion-note').textContent())?.match(/\d+/)?.[0];
+  const court = (await row.getByRole('checkbox').textContent()) ?? '';
+  await row.click();
+  await expect(title(page)).toHaveText(new RegExp(`of ${hits}$`));
+
+  await openSection(page, 'Courts');
+  const ticked = sheet(page).getByRole('checkbox', { name: court.trim() });
+  await expect(ticked).toBeChecked();
+  await ticked.click();
+  await expect(title(page)).toHaveText(all ?? '');
+});
+
+test('View More adds several values at once', async ({ page }) => {
+  await search(page, 'land');
+  await openSection(page, 'Courts');
+  await sheet(page).getByRole('button', { name: 'View More' }).click();
+  const picker = page.locator('modal-page');
+  const rows = picker.locator('facet-row');
+  await expect(rows.nth(6)).toBeVisible();
+
+  let hits = 0;
+  for (const row of [rows.nth(5), rows.nth(6)]) {
+    hits += Number((await row.locator('ion-note').textContent())?.match(/\d+/)?.[0]);
+    await row.click();
+  }
+  await picker.getByRole('button', { name: 'Ok' }).click();
+  await expect(title(page)).toHaveText(new RegExp(`of ${hits}$`));
+});
+
+test('a range of years tells its cases before it is applied', async ({ page }) => {
+  await search(page, 'land');
+  await shown(page).getByRole('button', { name: 'Filters' }).click();
+  await sheet(page).getByRole('slider').first().press('ArrowRight');
+  const line = sheet(page).getByText(/Selected From \d+ To \d+ Year Found Cases \d+/);
+  const hits = (await line.textContent())?.match(/\d+/g)?.at(-1);
+  await sheet(page)
+    .getByRole('button', { name: /^Apply/ })
+    .click();
+  await expect(title(page)).toHaveText(new RegExp(`of ${hits}$`));
+});
+
+test('a text narrows the results, is recalled later, and Reset undoes it', async ({ page }) => {
+  await search(page, 'land');
+  const all = (await title(page).textContent()) ?? '';
+  const filters = shown(page).getByRole('button', { name: 'Filters' });
+  const text = sheet(page).getByRole('textbox', { name: 'Search within results' });
+
+  await filters.click();
+  await text.fill('Tenant');
+  await text.press('Enter');
+  await expect(title(page)).toHaveText(/Displaying \d+ of \d+/);
+  await expect(title(page)).not.toHaveText(all);
+
+  await filters.click();
+  await sheet(page).getByRole('button', { name: 'Previous search' }).click();
+  await expect(text).toHaveValue('tenant');
+  await sheet(page).getByRole('button', { name: 'Reset' }).click();
+  await expect(title(page)).toHaveText(all);
+});

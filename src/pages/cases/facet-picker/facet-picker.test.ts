@@ -1,0 +1,77 @@
+import { TestBed } from '@angular/core/testing';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { MainServer, type Call } from '../../../providers/main-server';
+import { Notices } from '../../../providers/notices';
+import { Overlays } from '../../../providers/overlays';
+import { FacetPicker } from './facet-picker';
+import type { PickerPage } from './pickers';
+
+const get = vi.fn();
+const close = vi.fn();
+const presentAlert = vi.fn();
+let page: HTMLElement;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: MainServer, useValue: { get } },
+      { provide: Overlays, useValue: { close } },
+      { provide: Notices, useValue: { presentAlert } },
+    ],
+  });
+});
+
+async function open(pageName: PickerPage, params: object): Promise<void> {
+  const fixture = TestBed.createComponent(FacetPicker);
+  for (const [name, value] of Object.entries({ pageName, ...params })) {
+    fixture.componentRef.setInput(name, value);
+  }
+  page = fixture.nativeElement;
+  await fixture.whenStable();
+}
+
+const boxes = () => [...page.querySelectorAll('ion-checkbox')];
+const tick = (row: number, checked: boolean) =>
+  boxes()[row].dispatchEvent(new CustomEvent('ionChange', { detail: { checked } }));
+const press = (text: string) =>
+  [...page.querySelectorAll('ion-button')].find((b) => b.textContent?.trim() === text)?.click();
+
+it('answers what was ticked now, in the order of the ticks, and not what was in force', async () => {
+  const courts = ['A & B', 'C', 'D'].map((key) => ({ key, count: 1 }));
+  get.mockResolvedValue({ ok: true, reply: { filters: { courts } } });
+  const url = '/api/search?q=a%26b&limit=10&courts=C&offset=0';
+  await open('CourtModalPage', { url, data: [{ key: 'C', count: 1, isChecked: true }] });
+
+  const { query } = get.mock.calls[0][1] as Call;
+  expect(query?.map((pair) => pair.join('='))).toEqual([
+    'q=a&b',
+    'limit=100',
+    'courts=C',
+    'offset=0',
+    'facetfield=ci_court',
+  ]);
+  expect(boxes().map(({ checked }) => checked)).toEqual([false, true, false]);
+
+  press('Ok');
+  expect(presentAlert).toHaveBeenCalledWith('No Court Selected', 'Select atleast one Court');
+  expect(close).not.toHaveBeenCalled();
+
+  tick(0, true);
+  tick(2, true);
+  tick(1, false);
+  tick(0, false);
+  tick(0, true);
+  press('Ok');
+  expect(close).toHaveBeenCalledWith('D&courts=A & B');
+});
+
+it('asks for the citations of the subscribed journals, whatever the list searched for', async () => {
+  localStorage.setItem('journal_url', 'sc&journal=hc');
+  get.mockResolvedValue({ ok: true, reply: { filters: {} } });
+  await open('CitationModalPage', {});
+  const { query } = get.mock.calls[0][1] as Call;
+  expect(query?.map((pair) => pair.join('=')).join('&')).toBe(
+    'facetfield=citation_orig&journals=sc&journals=hc&limit=100&offset=0',
+  );
+});

@@ -1,0 +1,44 @@
+import { TestBed } from '@angular/core/testing';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { MainServer, type Call } from '../../../providers/main-server';
+import { YearRange } from './year-range';
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => vi.useRealTimers());
+
+it('counts once the knobs rest, in place of the years in force; only the latest answer shows', async () => {
+  const answers: ((reply: object) => void)[] = [];
+  const get = vi.fn(() => new Promise((resolve) => answers.push(resolve)));
+  TestBed.configureTestingModule({ providers: [{ provide: MainServer, useValue: { get } }] });
+  const fixture = TestBed.createComponent(YearRange);
+  const url = '/api/search?q=a%26b&startyear=1990&endyear=2005&limit=10';
+  fixture.componentRef.setInput('dates', { startdate: 1950, enddate: 2020, url });
+  const screen = fixture.nativeElement as HTMLElement;
+  const move = async (lower: number, upper: number, rest: number) => {
+    const detail = { value: { lower, upper } };
+    screen.querySelector('ion-range')?.dispatchEvent(new CustomEvent('ionChange', { detail }));
+    fixture.detectChanges();
+    await vi.advanceTimersByTimeAsync(rest);
+  };
+  fixture.detectChanges();
+  expect(screen.textContent).toContain('Apply 1990–2005');
+
+  await move(1960, 2000, 900);
+  await move(1970, 2000, 1000);
+  await move(1980, 2000, 1000);
+  const asked = get.mock.calls as unknown as [string, Call][];
+  expect(asked.map(([, { query }]) => query?.map((pair) => pair.join('=')).join())).toEqual([
+    'q=a&b,limit=10,endyear=2000,startyear=1970',
+    'q=a&b,limit=10,endyear=2000,startyear=1980',
+  ]);
+
+  answers[1]({ ok: true, reply: { count: 7 } });
+  await vi.advanceTimersByTimeAsync(0);
+  answers[0]({ ok: true, reply: { count: 99 } });
+  await vi.advanceTimersByTimeAsync(0);
+  fixture.detectChanges();
+  expect(screen.querySelector('p')?.textContent.trim().replace(/\s+/g, ' ')).toBe(
+    'Selected From 1980 To 2000 Year Found Cases 7',
+  );
+  expect(screen.querySelector('ion-spinner')).toBeNull();
+});
