@@ -34,7 +34,7 @@ test('the quick search asks for the words, type and distance chosen', async ({ p
   await expect(page.getByText('Please search with minimum 3 character')).toBeVisible();
   await pressBack(page);
 
-  await shown(page).getByText('Proximity').click();
+  await shown(page).locator('ion-segment-button', { hasText: 'Proximity' }).click();
   await shown(page).getByText('Words between').click();
   await page.getByRole('radio', { name: '12', exact: true }).click();
   await box.fill('land notice');
@@ -82,7 +82,8 @@ test('the dashboard tells of a lost network and recovers', async ({ page, server
 });
 
 test('a server that is down is told of once', async ({ page, server }) => {
-  await server.fault({ path: 'opi/', errCode: 'err_solr' });
+  await server.fault({ path: 'opi/ecitation', errCode: 'err_solr' });
+  await server.fault({ path: 'opi/user/FreeTrailMSG', errCode: 'err_solr' });
   await page.goto('/');
   await expect(page.getByRole('alertdialog')).toContainText('Server Down');
   await page.getByRole('button', { name: 'Ok' }).click();
