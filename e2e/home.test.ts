@@ -35,8 +35,9 @@ test('the quick search asks for the words, type and distance chosen', async ({ p
   await pressBack(page);
 
   await shown(page).locator('ion-segment-button', { hasText: 'Proximity' }).click();
-  await shown(page).getByText('Words between').click();
+  await shown(page).locator('ion-select').click();
   await page.getByRole('radio', { name: '12', exact: true }).click();
+  await expect(page.locator('ion-popover')).toHaveCount(0);
   await box.fill('land notice');
   await box.press('Enter');
   await expect(page).toHaveURL(/#\/defaultresult$/);
