@@ -35,7 +35,7 @@ export class CaseText {
       const text = safeHtml(this.html());
       this.host.replaceChildren();
       this.host.ariaBusy = 'true';
-      const prepare = (piece: DocumentFragment) => {
+      const prepare = (piece: Element) => {
         takeLinks(piece, this.links);
         setNumbers(piece);
         if (marks) markMatches(piece, marks);

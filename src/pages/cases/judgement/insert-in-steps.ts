@@ -1,6 +1,5 @@
-/** Enough text for a first screenful at any text size. */
-const FIRST_STEP = 8_000;
-const LATER_STEP = 30_000;
+/** Characters in a piece: more than a screenful at any text size, and quick to lay out. */
+const PIECE = 8_000;
 
 /**
  * Moves the nodes of a detached text into the page: the beginning at once, the rest piece by piece
@@ -9,34 +8,44 @@ const LATER_STEP = 30_000;
 export function insertInSteps(
   text: Element,
   target: Element,
-  prepare: (piece: DocumentFragment) => void,
+  prepare: (piece: Element) => void,
   done: () => void,
 ): () => void {
   // A text wrapped whole in one element is taken apart inside a copy of the wrapper.
-  while (text.childNodes.length === 1 && text.firstElementChild?.childElementCount) {
-    text = text.firstElementChild;
-    const wrapper = text.cloneNode() as Element;
-    target.append(wrapper);
-    target = wrapper;
+  for (let wrapper; (wrapper = wrapperIn(text)); text = wrapper) {
+    const copy = wrapper.cloneNode() as Element;
+    target.append(copy);
+    target = copy;
   }
   let stop = () => {};
-  const step = (size: number) => {
-    const piece = takePiece(text, size);
+  const step = () => {
+    const piece = takePiece(text);
     prepare(piece);
     target.append(piece);
-    if (text.firstChild) stop = whenIdle(() => step(LATER_STEP));
+    if (text.firstChild) stop = whenIdle(step);
     else done();
   };
-  step(FIRST_STEP);
+  step();
   return () => stop();
 }
 
-function takePiece(text: Element, size: number): DocumentFragment {
-  const piece = text.ownerDocument.createDocumentFragment();
-  for (let length = 0; text.firstChild && length < size;) {
+function wrapperIn(text: Element): Element | undefined {
+  const [only, ...others] = text.childNodes;
+  return others.length === 0 && only instanceof Element && only.matches('div, section, article')
+    ? only
+    : undefined;
+}
+
+/** The browser lays a piece out only when it comes near the screen; until then its size is guessed. */
+function takePiece(text: Element): Element {
+  const piece = text.ownerDocument.createElement('div');
+  piece.className = 'piece';
+  let length = 0;
+  while (text.firstChild && length < PIECE) {
     length += text.firstChild.textContent?.length ?? 0;
     piece.append(text.firstChild);
   }
+  piece.style.setProperty('--length', String(length));
   return piece;
 }
 
