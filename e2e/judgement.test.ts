@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import { expect, pressBack, shown, signIn, test } from './app';
+
+const linked = '10039';
+const citation = '1953 (1) TSC 5';
+const notSubscribed = '11068';
+
+/** Signs in and opens a case over the dashboard. */
+async function openCase(page: Page, id = linked, email?: string): Promise<void> {
+  await signIn(page, email);
+  await page.goto(`/#/exploredetails/${id}`);
+  await expect(page).toHaveURL(new RegExp(`exploredetails/${id}$`));
+}
+
+const title = (page: Page) => shown(page).locator('ion-title');
+const judgement = (page: Page) => shown(page).getByRole('region', { name: 'Judgement' });
+
+test('reading on from a list, with the words searched for marked', async ({ page, server }) => {
+  await signIn(page);
+  await shown(page).getByRole('searchbox').fill('saffron costs');
+  await shown(page).getByRole('searchbox').press('Enter');
+  const rows = shown(page).locator('case-row');
+  const next = await rows.nth(3).locator('.citation').innerText();
+  await rows.nth(2).locator('.citation').click();
+
+  const marks = judgement(page).locator('.highlight');
+  await expect(marks.filter({ hasText: /^saffron$/ }).first()).toBeAttached();
+  await shown(page).getByText('Next').click();
+  await expect(title(page)).toHaveText(next.trim());
+  await expect(marks.first()).toBeAttached();
+  await shown(page).getByText('Prev').click();
+  await shown(page).getByText('Prev').click();
+  await shown(page).getByText('Prev').click();
+  await expect(shown(page).getByRole('button', { name: 'Prev' })).toBeDisabled();
+
+  const searches = await server.requests('api/search');
+  await pressBack(page);
+  await expect(rows.first()).toBeVisible();
+  expect(await server.requests('api/search')).toHaveLength(searches.length);
+});
+
+test('a link leads to the cited case and back to the line being read', async ({ page, server }) => {
+  await openCase(page);
+  await expect(title(page)).toHaveText(citation);
+  const link = judgement(page).getByRole('link', { name: '1952 (2) PENNEX 42' });
+  await link.scrollIntoViewIfNeeded();
+  const place = await link.boundingBox();
+  await link.click();
+  await expect(title(page)).toHaveText('1952 (2) PENNEX 42');
+  await expect(judgement(page)).toBeVisible();
+  await shown(page).getByRole('link').first().click();
+  await expect(judgement(page)).toBeHidden();
+  await pressBack(page);
+  await expect.poll(() => server.requests('api/case/citation')).toHaveLength(2);
+  await pressBack(page);
+  await expect(title(page)).toHaveText(citation);
+  expect(await link.boundingBox()).toEqual(place);
+  expect(await server.requests('api/case')).toHaveLength(1);
+});
+
+test('the text grows around the line being read', async ({ page }) => {
+  await openCase(page);
+  const line = judgement(page).getByText('The claimants pointed to the skid marks');
+  await line.evaluate((element) => element.scrollIntoView());
+  const before = await line.boundingBox();
+  await shown(page).getByRole('button', { name: 'Larger text' }).click();
+  await expect.poll(async () => (await line.boundingBox())!.height).toBeGreaterThan(before!.height);
+  expect(Math.abs((await line.boundingBox())!.y - before!.y)).toBeLessThan(30);
+});
+
+test('equal citations and history open cases beneath their popover', async ({ page }) => {
+  await openCase(page);
+  await shown(page).getByRole('button', { name: 'Equal Citation' }).click();
+  const popover = page.locator('ion-popover');
+  await popover.getByText('1953 (1) PENNEX 24').click();
+  await expect(popover).toHaveCount(0);
+  await expect(title(page)).toHaveText('1953 (1) PENNEX 24');
+  await pressBack(page);
+  await expect(title(page)).toHaveText(citation);
+
+  await shown(page).getByRole('button', { name: 'Judicial History' }).click();
+  await expect(popover).toContainText('Referred to - 1952 (2) PENNEX 42');
+  await popover.getByText('Close').click();
+  await expect(popover).toHaveCount(0);
+});
+
+test('a PDF comes in the columns chosen until the quota is used up', async ({ page, server }) => {
+  await openCase(page);
+  const askForPdf = async () => {
+    await shown(page).getByRole('button', { name: 'PDF' }).click();
+    await page.getByRole('button', { name: 'Two Column' }).click();
+  };
+  const download = page.waitForEvent('download');
+  await askForPdf();
+  expect((await download).suggestedFilename()).toBe(`${citation}.pdf`);
+  const [{ query, headers }] = await server.requests('api/case/pdf');
+  expect(query).toBe(`id=${linked}&type=twocolumn&user=reader%40example.com&mobileAccess=1`);
+  expect(headers['authorization']).toMatch(/^Bearer [^"]+$/);
+
+  await server.fault({ path: 'api/case/pdf', errCode: 'err_pdf_limit' });
+  await askForPdf();
+  await expect(page.getByText('Your daily PDF download limit has been reached.')).toBeVisible();
+});
+
+test('a free trial is told the price before it pays', async ({ page, server }) => {
+  await openCase(page, linked, 'trial@example.com');
+  const askForPdf = async () => {
+    await shown(page).getByRole('button', { name: 'PDF' }).click();
+    await page.getByRole('button', { name: 'One Column' }).click();
+    await expect(page.getByRole('alertdialog')).toContainText('Price of this PDF: Rs. 59');
+  };
+  await askForPdf();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await askForPdf();
+  await page.getByRole('button', { name: 'proceed' }).click();
+  await expect(page.locator('ion-modal')).toBeVisible();
+  await pressBack(page);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  expect(await server.requests('api/case/pdf')).toHaveLength(0);
+});
+
+test('a case outside the subscription offers the plans', async ({ page }) => {
+  await openCase(page, notSubscribed);
+  await page.getByRole('button', { name: 'later' }).click();
+  await expect(page.locator('ion-tab-bar')).toBeVisible();
+  await page.goto(`/#/exploredetails/${notSubscribed}`);
+  await page.getByRole('button', { name: 'buy' }).click();
+  await expect(page).toHaveURL(/#\/product$/);
+});
+
+test('a lost network can be tried again, an ended session leads to the sign-in', async ({
+  page,
+  server,
+}) => {
+  await server.fault({ path: 'api/case', drop: true });
+  await openCase(page);
+  await expect(shown(page).getByText('No Internet Connection')).toBeVisible();
+  await server.mend();
+  await shown(page).getByRole('button', { name: 'Retry' }).click();
+  await expect(judgement(page)).toBeVisible();
+
+  await server.fault({ path: 'api/citation/equal', status: 401 });
+  await shown(page).getByRole('button', { name: 'Equal Citation' }).click();
+  await expect(page).toHaveURL(/#\/login$/);
+  await expect(page.locator('ion-popover')).toHaveCount(0);
+});

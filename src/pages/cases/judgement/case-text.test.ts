@@ -1,0 +1,74 @@
+import { TestBed } from '@angular/core/testing';
+import { searchPattern } from '../../../providers/highlight';
+import type { CaseLink } from './case-links';
+import { CaseText } from './case-text';
+
+describe('CaseText', () => {
+  /** The text as it stands on the page, and what its links open. */
+  async function show(html: string, search = '') {
+    const fixture = TestBed.createComponent(CaseText);
+    fixture.componentRef.setInput('html', html);
+    fixture.componentRef.setInput('marks', searchPattern(search, false));
+    await fixture.whenStable();
+    const opened: CaseLink[] = [];
+    fixture.componentInstance.opened.subscribe((link) => opened.push(link));
+    const text = fixture.nativeElement as HTMLElement;
+    const tap = (words: string) => {
+      const found = [...text.querySelectorAll<HTMLElement>('*')]
+        .filter((element) => element.textContent === words)
+        .at(-1);
+      found!.click();
+      return opened.splice(0);
+    };
+    return { text, tap };
+  }
+
+  const page = (page: string, ...[param2, param1]: string[]) => [
+    { page, params: param1 ? { param1, param2 } : { param2 } },
+  ];
+
+  it.each([
+    ['<i class="act-link">Rent &amp; Case Act</i>', page('ActDetails', 'Rent & Case Act', 'act')],
+    [
+      '<a href="indexes/act?q=Rent &amp; Case Act s 3">Rent &amp; Case Act</a>',
+      page('SectionDetailsPage', 'Rent & Case Act s 3', 'section'),
+    ],
+    [
+      '<b class="cit-link" data-cit="1999 (1) A+B 7">Rent &amp; Case Act</b>',
+      page('RemarkCitationDetails', '1999 (1) A+B 7'),
+    ],
+    [
+      '<a target="_blank" href="cases?citation=1999 (1) A%26B 7">Rent &amp; Case Act</a>',
+      page('RemarkCitationDetails', '1999 (1) A%26B 7'),
+    ],
+    ['<a href="https://x.example">Rent &amp; Case Act</a>', []],
+  ])('opens %s in the app with its marked words plain', async (html, opened) => {
+    const { text, tap } = await show(`<p>The ${html} applies.</p>`, 'case AND rent');
+    expect([...text.querySelectorAll('.highlight')].map((mark) => mark.textContent)).toEqual([
+      'Rent',
+      'Case',
+    ]);
+    expect(text.querySelector('[href]')).toBeNull();
+    expect(tap('Case')).toEqual(opened);
+  });
+
+  it('opens the innermost of two links, once', async () => {
+    const { tap } = await show(
+      '<span class="act-link">Act <span class="cit-link" data-cit="C">here</span></span>',
+    );
+    expect(tap('here')).toEqual(page('RemarkCitationDetails', 'C'));
+  });
+
+  it('brings in a long text whole, in order and inside its wrapper', async () => {
+    const paragraphs = Array.from(
+      { length: 400 },
+      (_, i) => `<p>${i}. ${'word '.repeat(40)}end</p>`,
+    );
+    const { text } = await show(`<div class="body">${paragraphs.join('')}</div>`, 'end');
+    expect(text.querySelectorAll('p').length).toBeLessThan(100);
+    await vi.waitFor(() => expect(text.ariaBusy).toBe('false'), 5000);
+    const numbers = [...text.querySelectorAll('.body p')].map((p) => parseInt(p.textContent));
+    expect(numbers).toEqual(paragraphs.map((_, i) => i));
+    expect(text.querySelectorAll('.highlight')).toHaveLength(paragraphs.length);
+  });
+});
