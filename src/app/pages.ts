@@ -17,6 +17,14 @@ import { ExploreDetails } from '../pages/cases/exploredetails/exploredetails';
 import { Popoverequal } from '../pages/cases/popoverequal/popoverequal';
 import { Popoverjudicial } from '../pages/cases/popoverjudicial/popoverjudicial';
 import { RemarkCitationDetails } from '../pages/cases/remarkcitationdetail/remarkcitationdetail';
+import { ForgotPasswordPage } from '../pages/entry/forgot-password/forgot-password';
+import { Forgot } from '../pages/entry/forgot/forgot';
+import { OtpVerifyPage } from '../pages/entry/otp-verify/otp-verify';
+import { SignupPage } from '../pages/entry/signup/signup';
+import { SuccessfullpagePage } from '../pages/entry/successfullpage/successfullpage';
+import { TermsfilterPage } from '../pages/entry/termsfilter/termsfilter';
+import { ValidatemobileemailPage } from '../pages/entry/validatemobileemail/validatemobileemail';
+import { Verifyuser } from '../pages/entry/verifyuser/verifyuser';
 import { Placeholder } from './placeholder';
 
 /** The pages that stand; every other name opens a plain page that bears it. */
@@ -48,6 +56,14 @@ const BUILT: Readonly<Record<string, PageType>> = {
   ResModalPage: FacetPicker,
   AppeModalPage: FacetPicker,
   CitationModalPage: FacetPicker,
+  Forgot,
+  ForgotPasswordPage,
+  OtpVerifyPage,
+  SignupPage,
+  SuccessfullpagePage,
+  TermsfilterPage,
+  ValidatemobileemailPage,
+  Verifyuser,
 };
 
 /** Parts of the address that differ from the page's name in lower case without its final "page". */

@@ -41,6 +41,11 @@ const FAILURES_BY_STATUS: Readonly<Record<number, FailureKind>> = {
   [-4]: 'timeout',
 };
 
+const WORDS: Partial<Record<FailureKind, string>> = {
+  offline: 'No Internet Connection',
+  timeout: 'Request Timeout',
+};
+
 export interface Call {
   /** The endpoint's success code, letter case included; null when it sends none. */
   readonly success?: string | null;
@@ -59,9 +64,10 @@ export interface Call {
   /** The notice of an expired session; false for none. */
   readonly expiryNotice?: string | false;
   /**
-   * Makes every failure tell the user something: the notices for result codes, and for what has
-   * no words of its own a general one. A code mapped to null is left to the caller; "*" stands for
-   * every code not listed. Listing the code of a server that is down replaces its alert.
+   * Makes every failure tell the user something: the notices by result code, or by the kind of a
+   * failure that has no code; what has no words of its own gets a general one. Null leaves it to the
+   * caller, "*" stands for every code not listed. A listed code of a server that is down replaces
+   * its alert.
    */
   readonly notices?: Readonly<Record<string, string | null>>;
 }
@@ -135,16 +141,16 @@ export class MainServer {
   }
 
   private react({ kind, code }: Failure, call: Call, tokenInForce: boolean): void {
-    const listed = call.notices?.[code ?? ''];
+    const listed = call.notices?.[code ?? kind];
     if (kind === 'down' && listed === undefined) return this.notices.showServerDownAlert();
     if (kind === 'expired' && tokenInForce && call.endsSession !== false) {
       return this.session.handleSessionExpiry(call.expiryNotice === false ? '' : call.expiryNotice);
     }
-    if (!call.notices) return;
-    const words = { offline: 'No Internet Connection', timeout: 'Request Timeout' } as const;
-    const own = kind === 'code' && listed === undefined ? call.notices['*'] : listed;
-    if (kind === 'offline' || kind === 'timeout') this.notices.presentToast(words[kind]);
-    else if (own !== null) this.notices.presentToast(own ?? SOMETHING_WRONG);
+    if (!call.notices || listed === null) return;
+    const otherwise = kind === 'code' ? call.notices['*'] : WORDS[kind];
+    if (otherwise !== null || listed) {
+      this.notices.presentToast(listed ?? otherwise ?? SOMETHING_WRONG);
+    }
   }
 }
 

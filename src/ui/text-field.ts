@@ -33,8 +33,11 @@ import { IonIcon, IonInput, IonInputPasswordToggle } from '@ionic/angular';
   styles: `
     :host {
       display: block;
-      margin-bottom: var(--gap-small);
+      margin-bottom: 12px;
       white-space: pre-line;
+    }
+    ion-input {
+      --highlight-color-valid: var(--accent);
     }
   `,
 })

@@ -20,10 +20,10 @@ import { Component, input } from '@angular/core';
     img {
       display: block;
       width: 190px;
-      margin: 0 auto;
+      margin: 0 auto 28px;
     }
     h1 {
-      margin: 20px 0 28px;
+      margin: -8px 0 28px;
       font-size: 1.125rem;
       font-weight: 600;
       text-align: center;

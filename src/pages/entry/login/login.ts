@@ -1,5 +1,5 @@
 import { Component, inject, input, type OnInit } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonButton, IonCheckbox, IonContent } from '@ionic/angular';
 import { Vibration } from '../../../device/vibration';
 import { AsyncStore } from '../../../providers/async-store';
@@ -11,6 +11,7 @@ import { Navigation, ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
 import { UserData } from '../../../providers/user-data';
+import { required, textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
 import { EntrySheet } from '../entry-sheet';
@@ -40,8 +41,8 @@ export class LoginPage implements OnInit {
   readonly email = input('');
 
   protected readonly login = new FormGroup({
-    username: new FormControl('', { nonNullable: true }),
-    password: new FormControl('', { nonNullable: true }),
+    username: textControl(),
+    password: textControl(),
     remeberme: new FormControl(false, { nonNullable: true }),
   });
 
@@ -139,7 +140,7 @@ export class LoginPage implements OnInit {
 
 /** A field is asked for only once the user has tried to go on without it. */
 function demand(control: FormControl<string>): boolean {
-  control.setValidators((field) => Validators.required(field));
+  control.setValidators(required);
   control.updateValueAndValidity();
   control.markAsTouched();
   return control.valid;

@@ -1,0 +1,150 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import {
+  IonButton,
+  IonContent,
+  IonFooter,
+  IonItem,
+  IonList,
+  IonRadio,
+  IonRadioGroup,
+  IonToolbar,
+} from '@ionic/angular';
+import type { FormParams } from '../../../device/http';
+import { MainServer, SOMETHING_WRONG } from '../../../providers/main-server';
+import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import { Overlays } from '../../../providers/overlays';
+import { PageHeader } from '../../../ui/page-header';
+import { codeRefusals } from '../replies';
+import { choicesOf, type Choice } from './choices';
+
+interface AccountReply {
+  readonly user_id?: string;
+  readonly mobileverified?: boolean;
+}
+
+/** Lets a person who registers go on with a number or address that is already on record. */
+@Component({
+  selector: 'page-validatemobileemail',
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonItem,
+    IonList,
+    IonRadio,
+    IonRadioGroup,
+    IonToolbar,
+    PageHeader,
+  ],
+  template: `
+    <page-header title="SignUp" />
+    <ion-content class="ion-padding">
+      <p>{{ err_code() }}</p>
+      <ion-list>
+        <ion-radio-group (ionChange)="selection.set($event.detail.value)">
+          @for (choice of userdatadetail(); track $index) {
+            <ion-item>
+              <ion-radio labelPlacement="end" justify="start" [value]="choice">
+                {{ choice.type === 'email' ? choice.fromresult : '' }} {{ choice.displaydata }}
+              </ion-radio>
+            </ion-item>
+          }
+        </ion-radio-group>
+      </ion-list>
+    </ion-content>
+    <ion-footer>
+      <ion-toolbar>
+        <div class="buttons">
+          <ion-button fill="outline" color="light" (click)="dismiss()">Cancel</ion-button>
+          <ion-button color="light" (click)="selectandvalidate(selection())">
+            {{ type() === 'mobile' ? 'LOGIN' : 'SIGNUP' }}
+          </ion-button>
+        </div>
+      </ion-toolbar>
+    </ion-footer>
+  `,
+  styles: `
+    .buttons {
+      display: grid;
+      grid-template-columns: 1fr 1fr;
+      gap: var(--gap);
+      padding: 0 var(--gap);
+    }
+  `,
+})
+export class ValidatemobileemailPage {
+  readonly user = input<readonly string[]>([]);
+  readonly type = input<Choice['type']>('email');
+  readonly err_code = input('');
+  readonly formdata = input<FormParams>({});
+
+  protected readonly userdatadetail = computed(() =>
+    choicesOf(this.type(), this.user(), this.newEmail()),
+  );
+  protected readonly selection = signal<Choice | undefined>(undefined);
+
+  private readonly newEmail = computed(() => String(this.formdata()['email'] ?? ''));
+  private readonly stack = ownStack();
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+
+  protected async selectandvalidate(choice: Choice | undefined): Promise<void> {
+    if (!choice) {
+      return this.notices.presentAlert('Nothing Selected', 'Select atleast one Category');
+    }
+    await this.overlays.close('');
+    if (choice.type === 'mobile') {
+      this.signIn(choice.actualdata, 'Email already exist please login to continue');
+    } else if (choice.fromresult === 'New') await this.register();
+    else await this.verify(choice.actualdata);
+  }
+
+  protected dismiss(): void {
+    void this.overlays.close();
+  }
+
+  private async verify(email: string): Promise<void> {
+    const outcome = await this.server.post<AccountReply>('opi/mobile/verification', {
+      success: null,
+      wait: { content: 'Please wait while we checking that mobile is verified or not' },
+      form: { email },
+      notices: {},
+    });
+    if (!outcome.ok) return;
+    const { mobileverified, user_id } = outcome.reply;
+    if (mobileverified) this.signIn(email, 'Login with your registered email and proceed');
+    else if (user_id) await this.resendotp(user_id, email);
+    else this.notices.presentToast(SOMETHING_WRONG);
+  }
+
+  private async register(): Promise<void> {
+    const email = this.newEmail();
+    const outcome = await this.server.post<AccountReply>('opi/user/mobile/register', {
+      wait: true,
+      form: this.formdata(),
+      notices: { MOBILE_UPDATED: null },
+    });
+    const updated = !outcome.ok && outcome.failure.code === 'MOBILE_UPDATED';
+    if (!outcome.ok && !updated) return;
+    const userid = outcome.reply?.user_id ?? '';
+    if (updated) void this.resendotp(userid, email);
+    void this.stack.setRoot('SuccessfullpagePage', { userid, email });
+  }
+
+  private async resendotp(userid: string, email: string): Promise<void> {
+    const outcome = await this.server.post('opi/user/mobile/resendotp', {
+      wait: { content: 'Validating please wait..' },
+      form: { id: userid, email },
+      notices: codeRefusals,
+    });
+    if (outcome.ok)
+      void this.stack.setRoot('SuccessfullpagePage', { userid, email, type: 'verify' });
+  }
+
+  private signIn(email: string, notice: string): void {
+    this.notices.presentToast(notice);
+    void this.stack.setRoot('LoginPage', { email });
+  }
+}
