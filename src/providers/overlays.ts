@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ModalController, PopoverController } from '@ionic/angular';
+import { Navigation } from './navigation';
 import { acceptedBy, PAGE_TABLE, type PageType, type Params } from './page-table';
 import type { Page } from './stack';
 
@@ -17,6 +18,7 @@ export class Overlays {
   private readonly modals = inject(ModalController);
   private readonly popovers = inject(PopoverController);
   private readonly table = inject(PAGE_TABLE);
+  private readonly navigation = inject(Navigation);
 
   /** Answers what the page hands back, or nothing when it was closed from outside. */
   async modal<T = unknown>(
@@ -46,9 +48,14 @@ export class Overlays {
     return (await popover.onDidDismiss<T>()).data;
   }
 
-  /** Closes the modal or popover on top, handing `data` to the screen that opened it. */
+  /**
+   * Closes the modal or popover on top, handing `data` to the screen that opened it. Such a page may
+   * also have been opened at its address, on a stack; then it goes back.
+   */
   async close(data?: unknown): Promise<void> {
-    await top(PAGES)?.dismiss(data);
+    const overlay = top(PAGES);
+    if (overlay) await overlay.dismiss(data);
+    else await (await this.navigation.active()).pop();
   }
 
   /** Closes what the user sees on top, without a value; false when nothing lies over the page. */

@@ -36,9 +36,6 @@ import { IonIcon, IonInput, IonInputPasswordToggle } from '@ionic/angular';
       margin-bottom: 12px;
       white-space: pre-line;
     }
-    ion-input {
-      --highlight-color-valid: var(--accent);
-    }
   `,
 })
 export class TextField {

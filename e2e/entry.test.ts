@@ -1,0 +1,145 @@
+import { expect, fillSignIn, shown, test } from './app';
+
+const PASSWORD = 'library-2026';
+
+for (const [email, landing, told] of [
+  ['reader@example.com', 'schedule'],
+  ['criminal@example.com', 'schedule'],
+  ['court@example.com', 'schedule'],
+  ['ending@example.com', 'schedule', 'Your subscription to Mervanto will expire in'],
+  ['expired@example.com', 'verifyuser', 'All your subscription has been expired!'],
+  ['new@example.com', 'login', 'Your Mobile number and email is still un-verified'],
+]) {
+  test(`${email} signs in and lands on ${landing}`, async ({ page }) => {
+    await page.goto('/#/login');
+    await fillSignIn(page, email, PASSWORD);
+    if (told) await expect(page.getByText(told)).toBeVisible();
+    await expect(page).toHaveURL(new RegExp(`#/${landing}$`));
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+  });
+}
+
+test('each refusal of a sign-in is told, and the next try gets in', async ({ page, server }) => {
+  await page.goto('/#/login');
+  const login = shown(page).getByRole('button', { name: 'Login' });
+  await login.click();
+  await expect(page.getByText('Username is required')).toBeVisible();
+  await expect(page.getByText('Password is required')).toBeHidden();
+
+  await fillSignIn(page, 'reader@example.com', 'wrong');
+  await expect(page.getByText('Incorrect Password')).toBeVisible();
+
+  const faults = [
+    [{ path: 'opi/mlogin', drop: true }, 'No Internet Connection'],
+    [{ path: 'opi/mlogin', errCode: 'err_solr' }, 'Server Down'],
+    [{ path: 'api/user/profile', status: 500 }, 'Something went wrong, please retry again.'],
+  ] as const;
+  for (const [fault, notice] of faults) {
+    await server.fault(fault);
+    await fillSignIn(page, 'reader@example.com', PASSWORD);
+    await expect(page.getByText(notice).last()).toBeVisible();
+    if (notice === 'Server Down') await page.getByRole('button', { name: 'Ok' }).click();
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+    await server.mend();
+    expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
+  }
+  await fillSignIn(page, 'reader@example.com', PASSWORD);
+  await expect(page.locator('ion-tab-bar')).toBeVisible();
+});
+
+test('the address is remembered only when asked for', async ({ page }) => {
+  await page.goto('/#/login');
+  await shown(page).getByText('Remember me').click();
+  await fillSignIn(page, ' reader@example.com ', 'wrong');
+  await expect(page.getByText('Incorrect Password')).toBeVisible();
+  await page.reload();
+  await expect(shown(page).getByRole('textbox', { name: 'Email' })).toHaveValue(
+    'reader@example.com',
+  );
+  await expect(shown(page).getByRole('checkbox')).toBeChecked();
+  await shown(page).getByText('Remember me').click();
+  await fillSignIn(page, 'reader@example.com', 'wrong');
+  await expect(page.getByText('Incorrect Password')).toBeVisible();
+  await page.reload();
+  await expect(shown(page).getByRole('textbox', { name: 'Email' })).toHaveValue('');
+});
+
+test('a new person registers, confirms the code and gets in', async ({ page }) => {
+  await page.goto('/#/login');
+  await shown(page).getByRole('button', { name: 'Create an Account' }).click();
+  await expect(page).toHaveURL(/signup$/);
+  const form = shown(page);
+  const field = (name: string) => form.getByRole('textbox', { name, exact: true });
+  const signUp = form.getByRole('button', { name: 'Sign Up' });
+  const entries = {
+    'First name': 'Ann',
+    'Last name': 'Reader',
+    Email: 'reader@example.com',
+    'Mobile no': '9812345678',
+    Password: 'a-long-password',
+    'Confirm Password': 'a-long-password',
+    'PIN code:': '411001',
+    Address: '1 Quill Lane',
+  };
+  for (const [name, value] of Object.entries(entries)) await field(name).fill(value);
+  await expect(field('State')).not.toHaveValue('');
+  await field('Password').fill('another-password');
+  await expect(page.getByText('Password and confirm password must be same')).toBeVisible();
+  await expect(signUp).toBeDisabled();
+  await field('Password').fill('a-long-password');
+  await signUp.click();
+  await expect(page.getByText('Email is already registered with us')).toBeVisible();
+
+  await field('Email').fill('unreferred@example.com');
+  await signUp.click();
+  await expect(page.getByText('unless you are referred by some other user.')).toBeVisible();
+
+  await field('Email').fill('ann@example.com');
+  await field('Email').press('Enter');
+  await expect(page).toHaveURL(/otp-verify$/);
+  const code = shown(page).getByRole('textbox', { name: 'Verification Code' });
+  await code.fill('111111');
+  await code.press('Enter');
+  await expect(page.getByText('The Otp that you have entered is incorrect.')).toBeVisible();
+  await code.fill('123456');
+  await code.press('Enter');
+  await expect(page.getByText('Registered Successfully. Please login.')).toBeVisible();
+  await expect(page).toHaveURL(/login$/);
+  await fillSignIn(page, 'ann@example.com', 'a-long-password');
+  await expect(page.locator('ion-tab-bar')).toBeVisible();
+});
+
+test('a forgotten password is replaced', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/#/login');
+  await shown(page).getByRole('button', { name: 'Forgot Password?' }).click();
+  await expect(page).toHaveURL(/forgot$/);
+  const email = shown(page).getByRole('textbox', { name: 'Enter Email' });
+  const submit = shown(page).getByRole('button', { name: 'Submit' });
+  await email.fill('nobody@example.com');
+  await submit.click();
+  await expect(page.getByText('This Email Id is not registered with us.')).toBeVisible();
+  await email.fill('reader@example.com');
+  await submit.click();
+
+  const resend = shown(page).getByRole('button', { name: 'Resend OTP' });
+  await expect(page.getByText(/OTP Expire in :0[01]:/)).toBeVisible();
+  await expect(resend).toBeDisabled();
+  await page.clock.runFor(61_000);
+  await expect(page.getByText('OTP Expire in')).toBeHidden();
+  await resend.click();
+  await expect(page.getByText('OTP has been sent to your registered Mobile')).toBeVisible();
+  await expect(resend).toBeDisabled();
+
+  await shown(page).getByRole('textbox', { name: 'Verification Code' }).fill('123456');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/forgot-password$/);
+  const form = shown(page);
+  await form.getByRole('textbox', { name: 'Password', exact: true }).fill('a-new-password');
+  await form.getByRole('textbox', { name: 'Confirm Password' }).fill('a-new-password');
+  await form.getByRole('button', { name: 'Reset' }).click();
+  await expect(page.getByText('Your password has been reset')).toBeVisible();
+  await expect(page).toHaveURL(/login$/);
+  await fillSignIn(page, 'reader@example.com', 'a-new-password');
+  await expect(page.locator('ion-tab-bar')).toBeVisible();
+});
