@@ -96,7 +96,7 @@ export class ValidatemobileemailPage {
     }
     await this.overlays.close('');
     if (choice.type === 'mobile') {
-      this.signIn(choice.actualdata, 'Email already exist please login to continue');
+      await this.signIn(choice.actualdata, 'Email already exist please login to continue');
     } else if (choice.fromresult === 'New') await this.register();
     else await this.verify(choice.actualdata);
   }
@@ -114,7 +114,7 @@ export class ValidatemobileemailPage {
     });
     if (!outcome.ok) return;
     const { mobileverified, user_id } = outcome.reply;
-    if (mobileverified) this.signIn(email, 'Login with your registered email and proceed');
+    if (mobileverified) await this.signIn(email, 'Login with your registered email and proceed');
     else if (user_id) await this.resendotp(user_id, email);
     else this.notices.presentToast(SOMETHING_WRONG);
   }
@@ -143,8 +143,8 @@ export class ValidatemobileemailPage {
       void this.stack.setRoot('SuccessfullpagePage', { userid, email, type: 'verify' });
   }
 
-  private signIn(email: string, notice: string): void {
+  private async signIn(email: string, notice: string): Promise<void> {
+    await this.stack.setRoot('LoginPage', { email });
     this.notices.presentToast(notice);
-    void this.stack.setRoot('LoginPage', { email });
   }
 }
