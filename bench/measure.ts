@@ -3,6 +3,7 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { createServer } from '../server/server';
+import { insertLongJudgement, openLongJudgement } from './judgement';
 
 const ROUNDS = 11;
 
@@ -18,6 +19,11 @@ const figures: readonly Figure[] = [
     name: 'First page usable, beside an empty app of the same toolkit',
     app: (page, origin) => firstPage(page, origin),
     baseline: (page) => firstPage(page, emptyOrigin),
+  },
+  {
+    name: 'Judgement of 1 MB readable with its words marked, beside plain insertion',
+    app: openLongJudgement,
+    baseline: insertLongJudgement,
   },
 ];
 
