@@ -20,13 +20,15 @@ test('reading on from a list, with the words searched for marked', async ({ page
   await shown(page).getByRole('searchbox').fill('saffron costs');
   await shown(page).getByRole('searchbox').press('Enter');
   const rows = shown(page).locator('case-row');
-  const next = await rows.nth(3).locator('.citation').innerText();
+  const next = await rows.nth(3).locator('.citation').textContent();
   await rows.nth(2).locator('.citation').click();
 
   const marks = judgement(page).locator('.highlight');
   await expect(marks.filter({ hasText: /^saffron$/ }).first()).toBeAttached();
+  await judgement(page).locator('h3').last().scrollIntoViewIfNeeded();
   await shown(page).getByText('Next').click();
-  await expect(title(page)).toHaveText(next.trim());
+  await expect(shown(page).getByRole('heading', { level: 1 })).toBeInViewport();
+  await expect(title(page)).toHaveText(next!.trim());
   await expect(marks.first()).toBeAttached();
   await shown(page).getByText('Prev').click();
   await shown(page).getByText('Prev').click();
@@ -110,7 +112,7 @@ test('a free trial is told the price before it pays', async ({ page, server }) =
     await expect(page.getByRole('alertdialog')).toContainText('Price of this PDF: Rs. 59');
   };
   await askForPdf();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await askForPdf();
   await page.getByRole('button', { name: 'proceed' }).click();

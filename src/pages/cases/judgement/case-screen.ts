@@ -57,7 +57,9 @@ export class CaseScreen {
   );
   protected readonly found = computed(() => this.case().reply());
   protected readonly parties = computed(() =>
-    [this.found()?.appnominals?.[0], this.found()?.resnominals?.[0]].filter(Boolean).join(' Vs. '),
+    [this.found()?.appnominals?.[0], this.found()?.resnominals?.[0]]
+      .filter(Boolean)
+      .join(' Vs.\u00a0'),
   );
   /** A code of the server's own means that there is nothing to show and no use in asking again. */
   protected readonly isMissing = computed(() => this.case().failure()?.kind === 'code');
@@ -72,8 +74,13 @@ export class CaseScreen {
   private readonly notices = inject(Notices);
   private readonly pdf = inject(PdfDownload);
   private readonly injector = inject(Injector);
+  private readonly id = computed(() => this.found()?.id);
 
   constructor() {
+    effect(() => {
+      // Another case is read from its beginning; the same one, loaded again, from where it was.
+      if (this.id()) void this.content().nativeElement.scrollToTop(0);
+    });
     effect(() => {
       if (this.case().failure()?.code === 'err_not_subscribed') this.offerSubscription();
     });

@@ -43,15 +43,16 @@ export class PdfDownload {
   private readonly sheets = inject(ActionSheetController);
 
   async chooseColumns(citation: string, id: string): Promise<void> {
-    const create = (type: ColumnType) => () => void this.createPdf(citation, id, type);
     const sheet = await this.sheets.create({
       buttons: [
-        { text: 'One Column', handler: create('pdf') },
-        { text: 'Two Column', handler: create('twocolumn') },
+        { text: 'One Column', data: 'pdf' },
+        { text: 'Two Column', data: 'twocolumn' },
         { text: 'Cancel', role: 'cancel' },
       ],
     });
     await sheet.present();
+    const { data: type } = await sheet.onDidDismiss<ColumnType | undefined>();
+    if (type) await this.createPdf(citation, id, type);
   }
 
   async createPdf(citation: string, id: string, type: ColumnType): Promise<void> {
