@@ -26,7 +26,10 @@ import { SideMenu } from './side-menu';
   template: `
     <ion-app [class.shop]="menus.enabled().endsWith('Shop')">
       <ion-split-pane when="xl" contentId="app">
-        <side-menu />
+        <!-- The menu must not hold up the first page. -->
+        @if (address.shown()) {
+          <side-menu />
+        }
         <ion-nav id="app" swipeGesture="false" />
       </ion-split-pane>
     </ion-app>
@@ -40,7 +43,7 @@ export class ConferenceApp {
   private readonly eCitations = inject(ECitations);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
-  private readonly address = inject(Address);
+  protected readonly address = inject(Address);
   private readonly analytics = inject(Analytics);
   private readonly splash = inject(Splash);
   private readonly statusBar = inject(StatusBar);
@@ -49,7 +52,13 @@ export class ConferenceApp {
 
   constructor() {
     this.listenToLoginEvents();
-    afterNextRender(() => void this.openFirstPage());
+    const flags = Promise.all([this.store.get('hasSeenTutorial'), this.store.get('hasLoggedOut')]);
+    const first = flags.then(
+      ([seenTutorial, loggedOut]) => firstPage(seenTutorial, loggedOut),
+      () => 'LatestPage',
+    );
+    void this.userData.hasLoggedIn().then((loggedIn) => this.menus.enableMenu(loggedIn));
+    afterNextRender(() => void first.then((page) => this.openFirstPage(page)));
     const platform = inject(Platform);
     const ready = effect(() => {
       if (!platform.ready()) return;
@@ -58,14 +67,12 @@ export class ConferenceApp {
     });
   }
 
-  private async openFirstPage(): Promise<void> {
+  /** An address that the app was opened at opens above the first page, so that Back leads home. */
+  private async openFirstPage(first: string): Promise<void> {
     const asked = this.address.follow();
-    void this.userData.hasLoggedIn().then((loggedIn) => this.menus.enableMenu(loggedIn));
-    const flags = [this.store.get('hasSeenTutorial'), this.store.get('hasLoggedOut')];
-    const [seenTutorial, loggedOut] = await Promise.all(flags).catch(() => ['true', 'true']);
-    const first = firstPage(seenTutorial, loggedOut);
     await this.navigation.root.setRoot(first);
-    if (asked && this.address.shown() !== asked.row.name && first !== asked.row.name) {
+    const shown = first === 'TabsPage' ? 'Schedule' : first;
+    if (asked && ![first, shown].includes(asked.row.name)) {
       await this.navigation.root.push(asked.row.name, asked.params);
     }
   }
