@@ -17,6 +17,7 @@ import { UserData } from '../providers/user-data';
 import { Address } from './address';
 import { BackButton } from './back-button';
 import { firstPage } from './first-page';
+import { preloadPages } from './pages';
 import { SideMenu } from './side-menu';
 
 /** The root screen: the side menu and the root stack. It starts the app and chooses its first page. */
@@ -27,7 +28,7 @@ import { SideMenu } from './side-menu';
     <ion-app [class.shop]="menus.enabled().endsWith('Shop')">
       <ion-split-pane when="xl" contentId="app">
         <!-- The menu must not hold up the first page. -->
-        @if (address.shown()) {
+        @defer (when address.shown()) {
           <side-menu />
         }
         <ion-nav id="app" swipeGesture="false" />
@@ -75,6 +76,7 @@ export class ConferenceApp {
     if (asked && ![first, shown].includes(asked.row.name)) {
       await this.navigation.root.push(asked.row.name, asked.params);
     }
+    await preloadPages();
   }
 
   private async platformReady(): Promise<void> {

@@ -1,69 +1,64 @@
-import { FreeText } from '../pages/search/freetext/freetext';
-import { FacetPicker } from '../pages/cases/facet-picker/facet-picker';
-import { ScheduleFilterPage } from '../pages/cases/schedule-filter/schedule-filter';
 import type { PageRow, PageType } from '../providers/page-table';
-import { Banner } from '../pages/entry/banner/banner';
-import { LatestPage } from '../pages/entry/latest/latest';
-import { TutorialPage } from '../pages/entry/tutorial/tutorial';
-import { Home } from '../pages/home/home/home';
-import { More } from '../pages/home/more/more';
-import { Popup } from '../pages/home/popup/popup';
-import { SchedulePage } from '../pages/home/schedule/schedule';
-import { TabsPage } from '../pages/home/tabs/tabs';
-import { LoginPage } from '../pages/entry/login/login';
-import { DefaultResultPage } from '../pages/cases/defaultresult/defaultresult';
-import { FreetextDetails } from '../pages/cases/freetextdetails/freetextdetails';
-import { ExploreDetails } from '../pages/cases/exploredetails/exploredetails';
-import { Popoverequal } from '../pages/cases/popoverequal/popoverequal';
-import { Popoverjudicial } from '../pages/cases/popoverjudicial/popoverjudicial';
-import { RemarkCitationDetails } from '../pages/cases/remarkcitationdetail/remarkcitationdetail';
-import { ForgotPasswordPage } from '../pages/entry/forgot-password/forgot-password';
-import { Forgot } from '../pages/entry/forgot/forgot';
-import { OtpVerifyPage } from '../pages/entry/otp-verify/otp-verify';
-import { SignupPage } from '../pages/entry/signup/signup';
-import { SuccessfullpagePage } from '../pages/entry/successfullpage/successfullpage';
-import { TermsfilterPage } from '../pages/entry/termsfilter/termsfilter';
-import { ValidatemobileemailPage } from '../pages/entry/validatemobileemail/validatemobileemail';
-import { Verifyuser } from '../pages/entry/verifyuser/verifyuser';
 import { Placeholder } from './placeholder';
 
+/** A page's code; it is fetched once the first page stands, so that a start waits for one page only. */
+type Load = () => Promise<PageType>;
+
+const facetPicker: Load = () =>
+  import('../pages/cases/facet-picker/facet-picker').then((m) => m.FacetPicker);
+
 /** The pages that stand; every other name opens a plain page that bears it. */
-const BUILT: Readonly<Record<string, PageType>> = {
-  Banner,
-  Home,
-  LatestPage,
-  More,
-  Popup,
-  Schedule: SchedulePage,
-  TabsPage,
-  Tutorial: TutorialPage,
-  LoginPage,
-  FreeText,
-  DefaultResult: DefaultResultPage,
-  FreetextDetails,
-  ExploreDetails,
-  RemarkCitationDetails,
-  popoverequal: Popoverequal,
-  popoverjudicial: Popoverjudicial,
-  ScheduleFilter: ScheduleFilterPage,
-  CourtModalPage: FacetPicker,
-  ActsModalPage: FacetPicker,
-  CaseresultModalPage: FacetPicker,
-  CaseremarakModalPage: FacetPicker,
-  BenchPlaceModalPage: FacetPicker,
-  TopicsModalPage: FacetPicker,
-  JudgesModalPage: FacetPicker,
-  ResModalPage: FacetPicker,
-  AppeModalPage: FacetPicker,
-  CitationModalPage: FacetPicker,
-  Forgot,
-  ForgotPasswordPage,
-  OtpVerifyPage,
-  SignupPage,
-  SuccessfullpagePage,
-  TermsfilterPage,
-  ValidatemobileemailPage,
-  Verifyuser,
+const BUILT: Readonly<Record<string, Load>> = {
+  ActsModalPage: facetPicker,
+  AppeModalPage: facetPicker,
+  Banner: () => import('../pages/entry/banner/banner').then((m) => m.Banner),
+  BenchPlaceModalPage: facetPicker,
+  CaseremarakModalPage: facetPicker,
+  CaseresultModalPage: facetPicker,
+  CitationModalPage: facetPicker,
+  CourtModalPage: facetPicker,
+  DefaultResult: () =>
+    import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
+  ExploreDetails: () =>
+    import('../pages/cases/exploredetails/exploredetails').then((m) => m.ExploreDetails),
+  Forgot: () => import('../pages/entry/forgot/forgot').then((m) => m.Forgot),
+  ForgotPasswordPage: () =>
+    import('../pages/entry/forgot-password/forgot-password').then((m) => m.ForgotPasswordPage),
+  FreeText: () => import('../pages/search/freetext/freetext').then((m) => m.FreeText),
+  FreetextDetails: () =>
+    import('../pages/cases/freetextdetails/freetextdetails').then((m) => m.FreetextDetails),
+  Home: () => import('../pages/home/home/home').then((m) => m.Home),
+  JudgesModalPage: facetPicker,
+  LatestPage: () => import('../pages/entry/latest/latest').then((m) => m.LatestPage),
+  LoginPage: () => import('../pages/entry/login/login').then((m) => m.LoginPage),
+  More: () => import('../pages/home/more/more').then((m) => m.More),
+  OtpVerifyPage: () => import('../pages/entry/otp-verify/otp-verify').then((m) => m.OtpVerifyPage),
+  popoverequal: () =>
+    import('../pages/cases/popoverequal/popoverequal').then((m) => m.Popoverequal),
+  popoverjudicial: () =>
+    import('../pages/cases/popoverjudicial/popoverjudicial').then((m) => m.Popoverjudicial),
+  Popup: () => import('../pages/home/popup/popup').then((m) => m.Popup),
+  RemarkCitationDetails: () =>
+    import('../pages/cases/remarkcitationdetail/remarkcitationdetail').then(
+      (m) => m.RemarkCitationDetails,
+    ),
+  ResModalPage: facetPicker,
+  Schedule: () => import('../pages/home/schedule/schedule').then((m) => m.SchedulePage),
+  ScheduleFilter: () =>
+    import('../pages/cases/schedule-filter/schedule-filter').then((m) => m.ScheduleFilterPage),
+  SignupPage: () => import('../pages/entry/signup/signup').then((m) => m.SignupPage),
+  SuccessfullpagePage: () =>
+    import('../pages/entry/successfullpage/successfullpage').then((m) => m.SuccessfullpagePage),
+  TabsPage: () => import('../pages/home/tabs/tabs').then((m) => m.TabsPage),
+  TermsfilterPage: () =>
+    import('../pages/entry/termsfilter/termsfilter').then((m) => m.TermsfilterPage),
+  TopicsModalPage: facetPicker,
+  Tutorial: () => import('../pages/entry/tutorial/tutorial').then((m) => m.TutorialPage),
+  ValidatemobileemailPage: () =>
+    import('../pages/entry/validatemobileemail/validatemobileemail').then(
+      (m) => m.ValidatemobileemailPage,
+    ),
+  Verifyuser: () => import('../pages/entry/verifyuser/verifyuser').then((m) => m.Verifyuser),
 };
 
 /** Parts of the address that differ from the page's name in lower case without its final "page". */
@@ -290,5 +285,13 @@ const NAMES = [
 export const pages: readonly PageRow[] = NAMES.map((name) => ({
   name,
   segment: SEGMENTS[name] ?? name.toLowerCase().replace(/page$/, ''),
-  page: BUILT[name] ?? Placeholder,
+  load: BUILT[name] ?? (() => Promise.resolve(Placeholder)),
 }));
+
+/** Fetches all pages, one after another, whenever the app has nothing else to do. */
+export async function preloadPages(): Promise<void> {
+  for (const load of Object.values(BUILT)) {
+    await new Promise((idle) => setTimeout(idle));
+    await load().catch(() => undefined);
+  }
+}

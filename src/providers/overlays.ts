@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ModalController, PopoverController } from '@ionic/angular';
 import { Navigation } from './navigation';
-import { acceptedBy, PAGE_TABLE, type PageType, type Params } from './page-table';
-import type { Page } from './stack';
+import { acceptedBy, PAGE_TABLE, type Page, type PageType, type Params } from './page-table';
 
 interface Overlay extends HTMLElement {
   overlayIndex: number;
@@ -26,7 +25,7 @@ export class Overlays {
     params: Params = {},
     cssClass = 'modal-fullscreen',
   ): Promise<T | undefined> {
-    const component = this.pageType(page);
+    const component = await this.pageType(page);
     if (!component) return undefined;
     const componentProps = acceptedBy(component, params);
     const modal = await this.modals.create({ component, componentProps, cssClass });
@@ -40,7 +39,7 @@ export class Overlays {
     params: Params = {},
     event?: Event,
   ): Promise<T | undefined> {
-    const component = this.pageType(page);
+    const component = await this.pageType(page);
     if (!component) return undefined;
     const componentProps = acceptedBy(component, params);
     const popover = await this.popovers.create({ component, componentProps, event, size: 'auto' });
@@ -75,8 +74,8 @@ export class Overlays {
     );
   }
 
-  private pageType(page: Page): PageType | undefined {
-    return typeof page === 'string' ? this.table.find(({ name }) => name === page)?.page : page;
+  private async pageType(page: Page): Promise<PageType | undefined> {
+    return typeof page === 'string' ? this.table.find(({ name }) => name === page)?.load() : page;
   }
 }
 

@@ -3,11 +3,14 @@ import { InjectionToken, reflectComponentType, type Type } from '@angular/core';
 export type PageType = Type<unknown>;
 export type Params = Readonly<Record<string, unknown>>;
 
+/** A page by its name in the page table, or by its class. */
+export type Page = string | PageType;
+
 /** One page: the name by which others open it, and its part of the address. */
 export interface PageRow {
   readonly name: string;
   readonly segment: string;
-  readonly page: PageType;
+  readonly load: () => Promise<PageType>;
 }
 
 export const PAGE_TABLE = new InjectionToken<readonly PageRow[]>('page table');

@@ -1,11 +1,6 @@
-import type { PageRow, PageType, Params } from './page-table';
-import { acceptedBy } from './page-table';
-
-/** A page by its name in the page table, or by its class. */
-export type Page = string | PageType;
+import { acceptedBy, type Page, type PageRow, type PageType, type Params } from './page-table';
 
 interface View {
-  readonly component?: unknown;
   readonly params?: Params;
   readonly element?: HTMLElement;
 }
@@ -16,6 +11,8 @@ interface View {
  */
 export class Stack {
   private last: Promise<unknown> = Promise.resolve();
+  /** The row of each page opened by name, found by the parameters that the page was given. */
+  private readonly rows = new WeakMap<Params, PageRow>();
 
   constructor(
     readonly element: HTMLIonNavElement,
@@ -51,10 +48,7 @@ export class Stack {
     const view = (await this.element.getActive()) as View | undefined;
     if (!view) return undefined;
     const params = view.params ?? {};
-    const row = this.table.find(
-      ({ name, page }) => page === view.component && (params['pageName'] ?? name) === name,
-    );
-    return { row, params, element: view.element };
+    return { row: this.rows.get(params), params, element: view.element };
   }
 
   private open(
@@ -62,13 +56,14 @@ export class Stack {
     params: Params = {},
     move: (type: PageType, given: Params) => Promise<boolean>,
   ): Promise<boolean> {
-    const row = this.table.find((row) => (typeof page === 'string' ? row.name : row.page) === page);
-    const type = typeof page === 'string' ? row?.page : page;
-    if (!type) {
-      console.warn(`There is no page named "${String(page)}".`);
-      return Promise.resolve(false);
-    }
-    return this.queue(() => move(type, acceptedBy(type, { pageName: row?.name, ...params })));
+    return this.queue(async () => {
+      const row = this.table.find(({ name }) => name === page);
+      const type = typeof page === 'string' ? await row?.load() : page;
+      if (!type) throw new Error(`There is no page named "${String(page)}".`);
+      const given = acceptedBy(type, { pageName: row?.name, ...params });
+      if (row) this.rows.set(given, row);
+      return move(type, given);
+    });
   }
 
   private queue(move: () => Promise<boolean>): Promise<boolean> {
