@@ -53,7 +53,10 @@ export default ts.config(
         project: ['./tsconfig.test.json', './tsconfig.node.json', './bench/tsconfig.json'],
       },
     },
-    rules: { '@typescript-eslint/restrict-template-expressions': ['error', { allowNumber: true }] },
+    rules: {
+      '@typescript-eslint/restrict-template-expressions': ['error', { allowNumber: true }],
+      '@typescript-eslint/require-await': 'off',
+    },
   },
   {
     files: ['src/**/*.ts'],
@@ -64,6 +67,18 @@ export default ts.config(
       '@angular-eslint/component-class-suffix': 'off',
       '@angular-eslint/directive-class-suffix': 'off',
       '@angular-eslint/directive-selector': 'off',
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: '@ionic/angular',
+              allowTypeImports: true,
+              message: 'It brings the whole toolkit into the start. See src/ui/toolkit.ts.',
+            },
+          ],
+        },
+      ],
     },
   },
   {
@@ -78,7 +93,6 @@ export default ts.config(
       '@typescript-eslint/no-unsafe-member-access': 'off',
       '@typescript-eslint/no-unsafe-argument': 'off',
       '@typescript-eslint/no-unsafe-return': 'off',
-      '@typescript-eslint/require-await': 'off',
       '@typescript-eslint/restrict-template-expressions': 'off',
       '@typescript-eslint/prefer-promise-reject-errors': 'off',
     },

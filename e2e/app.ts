@@ -75,6 +75,8 @@ export const test = base.extend<{ server: Server }, { origin: string }>({
 /** Signs in on the sign-in page and waits for the dashboard. */
 export async function signIn(page: Page, email = 'reader@example.com'): Promise<void> {
   await page.goto('/#/login');
+  // Without a tutorial seen, the next start would open the visitors' page.
+  await page.evaluate(() => localStorage.setItem('kept:hasSeenTutorial', '"true"'));
   await fillSignIn(page, email, samplePassword);
   await expect(page.locator('ion-tab-bar')).toBeVisible();
 }

@@ -1,9 +1,9 @@
 // Figures of speed, each beside its plain baseline measured in the same run.
-import { findChromium, installPackages, tool } from './setup.mjs';
+import { build, findChromium, installPackages, tool } from './setup.mjs';
 
 installPackages();
 const ok =
-  tool('ng', ['build', 'app']) &&
-  tool('ng', ['build', 'empty']) &&
+  build('app') &&
+  build('empty') &&
   tool('tsx', ['bench/measure.ts'], { CHROMIUM_PATH: findChromium() });
 process.exit(ok ? 0 : 1);

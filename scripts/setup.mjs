@@ -16,6 +16,9 @@ export function run(command, args, env = {}) {
 /** Runs a tool of the project's own packages. */
 export const tool = (name, args, env) => run(join(root, 'node_modules', '.bin', name), args, env);
 
+/** Builds a project; fewer and larger files start faster. */
+export const build = (project) => tool('ng', ['build', project], { NG_BUILD_OPTIMIZE_CHUNKS: '1' });
+
 /** Installs the packages unless those of the present lock file are there. */
 export function installPackages() {
   const stamp = join(root, 'node_modules', '.installed');

@@ -1,9 +1,9 @@
 // Builds the app and serves it with the development server. `npm start -- --watch` builds anew after each change.
 import { spawn } from 'node:child_process';
-import { installPackages, root, tool } from './setup.mjs';
+import { build, installPackages, root, tool } from './setup.mjs';
 
 installPackages();
-if (!tool('ng', ['build', 'app'])) process.exit(1);
+if (!build('app')) process.exit(1);
 if (process.argv.includes('--watch')) {
   spawn('npx', ['ng', 'build', 'app', '--watch'], {
     cwd: root,

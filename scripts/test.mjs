@@ -2,7 +2,7 @@
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findChromium, installPackages, tool } from './setup.mjs';
+import { build, findChromium, installPackages, tool } from './setup.mjs';
 
 installPackages();
 const reports = mkdtempSync(join(tmpdir(), 'reports-'));
@@ -24,7 +24,7 @@ const serverReport = ['--reporter=default', '--reporter=json', `--outputFile=${r
 check('server', tool('vitest', ['run', '--dir', 'server', ...serverReport]));
 countLogic('server');
 
-if (check('build', tool('ng', ['build', 'app']))) {
+if (check('build', build('app'))) {
   const env = { CHROMIUM_PATH: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: report('flows') };
   check('flows', tool('playwright', ['test', '--reporter=list,json'], env));
   countFlows();

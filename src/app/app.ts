@@ -1,5 +1,5 @@
-import { afterNextRender, Component, effect, inject } from '@angular/core';
-import { IonApp, IonNav, IonSplitPane } from '@ionic/angular';
+import { afterNextRender, Component, effect, inject, signal } from '@angular/core';
+import { IonApp, IonNav, IonSplitPane } from '../ui/toolkit';
 import { Analytics } from '../device/analytics';
 import { HardwareBack } from '../device/hardware-back';
 import { Platform } from '../device/platform';
@@ -16,8 +16,8 @@ import { Overlays } from '../providers/overlays';
 import { UserData } from '../providers/user-data';
 import { Address } from './address';
 import { BackButton } from './back-button';
-import { firstPage } from './first-page';
-import { preloadPages } from './pages';
+import { chooseFirstPage } from './first-page';
+import { fetchAllPages } from './pages';
 import { SideMenu } from './side-menu';
 
 /** The root screen: the side menu and the root stack. It starts the app and chooses its first page. */
@@ -27,8 +27,7 @@ import { SideMenu } from './side-menu';
   template: `
     <ion-app [class.shop]="menus.enabled().endsWith('Shop')">
       <ion-split-pane when="xl" contentId="app">
-        <!-- The menu must not hold up the first page. -->
-        @defer (when address.shown()) {
+        @defer (when isSettled()) {
           <side-menu />
         }
         <ion-nav id="app" swipeGesture="false" />
@@ -38,13 +37,13 @@ import { SideMenu } from './side-menu';
 })
 export class ConferenceApp {
   protected readonly menus = inject(Menus);
-  private readonly store = inject(AsyncStore);
+  protected readonly isSettled = signal(false);
   private readonly userData = inject(UserData);
   private readonly navigation = inject(Navigation);
   private readonly eCitations = inject(ECitations);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
-  protected readonly address = inject(Address);
+  private readonly address = inject(Address);
   private readonly analytics = inject(Analytics);
   private readonly splash = inject(Splash);
   private readonly statusBar = inject(StatusBar);
@@ -53,11 +52,7 @@ export class ConferenceApp {
 
   constructor() {
     this.listenToLoginEvents();
-    const flags = Promise.all([this.store.get('hasSeenTutorial'), this.store.get('hasLoggedOut')]);
-    const first = flags.then(
-      ([seenTutorial, loggedOut]) => firstPage(seenTutorial, loggedOut),
-      () => 'LatestPage',
-    );
+    const first = chooseFirstPage(inject(AsyncStore));
     void this.userData.hasLoggedIn().then((loggedIn) => this.menus.enableMenu(loggedIn));
     afterNextRender(() => void first.then((page) => this.openFirstPage(page)));
     const platform = inject(Platform);
@@ -76,7 +71,10 @@ export class ConferenceApp {
     if (asked && ![first, shown].includes(asked.row.name)) {
       await this.navigation.root.push(asked.row.name, asked.params);
     }
-    await preloadPages();
+    // What the first page does not need waits until that page is on screen.
+    await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+    this.isSettled.set(true);
+    await fetchAllPages();
   }
 
   private async platformReady(): Promise<void> {

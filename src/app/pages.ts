@@ -288,10 +288,12 @@ export const pages: readonly PageRow[] = NAMES.map((name) => ({
   load: BUILT[name] ?? (() => Promise.resolve(Placeholder)),
 }));
 
-/** Fetches all pages, one after another, whenever the app has nothing else to do. */
-export async function preloadPages(): Promise<void> {
-  for (const load of Object.values(BUILT)) {
-    await new Promise((idle) => setTimeout(idle));
-    await load().catch(() => undefined);
-  }
+/** Fetches a page's code, so that it is there when the page is opened. */
+export async function fetchPage(name: string): Promise<void> {
+  await BUILT[name]?.().catch(() => undefined);
+}
+
+/** Fetches all pages, one after another, so that none holds up the user. */
+export async function fetchAllPages(): Promise<void> {
+  for (const name of Object.keys(BUILT)) await fetchPage(name);
 }

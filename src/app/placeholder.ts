@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { IonContent } from '../ui/toolkit';
 import { PageHeader } from '../ui/page-header';
 
 /** Stands in for a page that is still to be built, so that its name already leads somewhere. */

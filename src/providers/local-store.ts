@@ -1,5 +1,8 @@
 import { Injectable } from '@angular/core';
 
+/** Begins the keys that a wipe leaves alone. */
+export const KEPT = 'kept:';
+
 /**
  * Texts that belong to the session and to its searches. It is wiped whole at every sign-in and
  * sign-out. A full store refuses a write; that never stops what the user is doing.
@@ -23,7 +26,9 @@ export class LocalStore {
   }
 
   wipe(): void {
-    localStorage.clear();
+    for (const key of Object.keys(localStorage)) {
+      if (!key.startsWith(KEPT)) localStorage.removeItem(key);
+    }
   }
 
   /** The stored JSON list, or an empty one when there is none that can be read. */

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { IonNav } from '@ionic/angular';
+import { IonNav } from '@ionic/angular/ion-nav';
 import { PAGE_TABLE } from './page-table';
 import { Stack } from './stack';
 

@@ -1,5 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { AlertController, LoadingController, ToastController } from '@ionic/angular';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { LoadingController } from '@ionic/angular/loading-controller';
+import { ToastController } from '@ionic/angular/toast-controller';
 import { environment } from '../environments/environment';
 
 type Position = 'top' | 'middle' | 'bottom';
@@ -54,7 +56,9 @@ export class Notices {
     const shown = this.waits
       .create({ spinner, message: content, backdropDismiss: enableBackdropDismiss })
       .then(async (indicator) => {
-        if (!ended) await indicator.present();
+        // One that never showed cannot be dismissed, only taken away.
+        if (ended) indicator.remove();
+        else await indicator.present();
         return indicator;
       });
     return () => {

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { ModalController, PopoverController } from '@ionic/angular';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { PopoverController } from '@ionic/angular/popover-controller';
 import { Navigation } from './navigation';
 import { acceptedBy, PAGE_TABLE, type Page, type PageType, type Params } from './page-table';
 
@@ -67,11 +68,10 @@ export class Overlays {
     return !!overlay;
   }
 
-  /** Closes everything but notices. */
+  /** Closes everything but notices, also what is only about to show. */
   async dismissAll(): Promise<void> {
-    await Promise.all(
-      presented(`ion-loading, ion-modal, ${OTHERS}`).map((overlay) => overlay.dismiss()),
-    );
+    const overlays = document.querySelectorAll<Overlay>(`ion-loading, ion-modal, ${OTHERS}`);
+    await Promise.all([...overlays].map((overlay) => overlay.dismiss()));
   }
 
   private async pageType(page: Page): Promise<PageType | undefined> {
@@ -79,14 +79,9 @@ export class Overlays {
   }
 }
 
-function presented(kinds: string): Overlay[] {
-  return [...document.querySelectorAll<Overlay>(kinds)].filter(
-    (overlay) => !overlay.classList.contains('overlay-hidden'),
-  );
-}
-
 function top(kinds: string): Overlay | undefined {
-  return presented(kinds)
+  return [...document.querySelectorAll<Overlay>(kinds)]
+    .filter((overlay) => !overlay.classList.contains('overlay-hidden'))
     .sort((a, b) => a.overlayIndex - b.overlayIndex)
     .at(-1);
 }

@@ -1,5 +1,5 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
-import { IonButton } from '@ionic/angular';
+import { IonButton } from './toolkit';
 import { environment } from '../environments/environment';
 import type { Failure, FailureKind } from '../providers/main-server';
 

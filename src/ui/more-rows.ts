@@ -1,5 +1,6 @@
 import { afterRenderEffect, Component, ElementRef, inject, input } from '@angular/core';
-import { IonInfiniteScroll, IonInfiniteScrollContent } from '@ionic/angular';
+import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
+import { IonInfiniteScrollContent } from '@ionic/angular/ion-infinite-scroll-content';
 import type { PagedList } from '../providers/paged-list';
 
 /** Asks for a list's next block when the user nears the end of its rows. */

@@ -1,13 +1,6 @@
 import { booleanAttribute, Component, inject, input } from '@angular/core';
-import {
-  IonButton,
-  IonButtons,
-  IonHeader,
-  IonIcon,
-  IonMenuToggle,
-  IonTitle,
-  IonToolbar,
-} from '@ionic/angular';
+import { IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar } from './toolkit';
+import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { Navigation, ownStack } from '../providers/navigation';
 
 /**

@@ -1,5 +1,6 @@
 import { Component, effect, input, model, output, signal, untracked } from '@angular/core';
-import { IonSearchbar, IonSpinner } from '@ionic/angular';
+import { IonSearchbar } from '@ionic/angular/ion-searchbar';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 
 /** A search box that is acted on only after typing has paused; a text set by the app counts as typed. */
 @Component({

@@ -10,7 +10,6 @@ import {
 import {
   IonButton,
   IonButtons,
-  IonCheckbox,
   IonContent,
   IonFooter,
   IonHeader,
@@ -18,13 +17,14 @@ import {
   IonItem,
   IonLabel,
   IonList,
-  IonModal,
-  IonRadio,
-  IonRadioGroup,
-  IonSpinner,
   IonTitle,
   IonToolbar,
-} from '@ionic/angular';
+} from './toolkit';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonModal } from '@ionic/angular/ion-modal';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { SearchBox } from './search-box';
 
 /**

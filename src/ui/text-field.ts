@@ -1,6 +1,8 @@
 import { Component, input } from '@angular/core';
 import { ReactiveFormsModule, type FormControl } from '@angular/forms';
-import { IonIcon, IonInput, IonInputPasswordToggle } from '@ionic/angular';
+import { IonIcon } from './toolkit';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle';
 
 /** A labelled form field. Once it was touched, it names what is wrong with it. */
 @Component({

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, ElementRef, inject, input } from '@angular/core';
-import { IonFabButton, IonIcon } from '@ionic/angular';
+import { IonFabButton } from '@ionic/angular/ion-fab-button';
+import { IonIcon } from './toolkit';
 import { Vibration } from '../device/vibration';
 
 /** The floating button that brings a long list or text back to its top. */

@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { IonItem, IonLabel, IonList } from '@ionic/angular';
+import { IonItem, IonLabel, IonList } from './toolkit';
 import { Navigation } from '../providers/navigation';
 import { Overlays } from '../providers/overlays';
 

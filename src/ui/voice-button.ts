@@ -1,5 +1,5 @@
 import { Component, inject, output, signal } from '@angular/core';
-import { IonButton, IonIcon } from '@ionic/angular';
+import { IonButton, IonIcon } from './toolkit';
 import { Speech } from '../device/speech';
 
 /** The microphone: one tap listens, the next stops. Hands on the first phrase recognised. */

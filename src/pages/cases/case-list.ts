@@ -1,12 +1,7 @@
 import { Component, computed, DestroyRef, inject, input, type OnInit } from '@angular/core';
-import {
-  IonButton,
-  IonContent,
-  IonIcon,
-  IonSelect,
-  IonSelectOption,
-  IonToolbar,
-} from '@ionic/angular';
+import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { LocalStore } from '../../providers/local-store';
 import { MainServer } from '../../providers/main-server';
 import { ownStack } from '../../providers/navigation';

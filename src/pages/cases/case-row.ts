@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { IonIcon } from '@ionic/angular';
+import { IonIcon } from '../../ui/toolkit';
 import { markHtml } from '../../providers/highlight';
 import { Overlays } from '../../providers/overlays';
 import type { Show } from './list-config';

@@ -1,5 +1,7 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
-import { IonCheckbox, IonItem, IonNote } from '@ionic/angular';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonItem } from '../../ui/toolkit';
+import { IonNote } from '@ionic/angular/ion-note';
 
 /** A facet value with its tick box and its number of hits; its label is the content. */
 @Component({

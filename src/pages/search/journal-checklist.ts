@@ -1,5 +1,6 @@
 import { Component, input, output } from '@angular/core';
-import { IonButton, IonCheckbox, IonIcon } from '@ionic/angular';
+import { IonButton, IonIcon } from '../../ui/toolkit';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import type { JournalChoice } from './journal-choice';
 
 /** The journals as check boxes; those outside the subscriptions cannot be ticked. */

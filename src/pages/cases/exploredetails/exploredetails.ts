@@ -1,5 +1,5 @@
 import { Component, computed, input, linkedSignal, type OnInit } from '@angular/core';
-import { IonButton, IonButtons, IonToolbar } from '@ionic/angular';
+import { IonButton, IonButtons, IonToolbar } from '../../../ui/toolkit';
 import { CaseScreen } from '../judgement/case-screen';
 import { OpenCase } from '../judgement/open-case';
 import type { CaseListEntry } from '../search';

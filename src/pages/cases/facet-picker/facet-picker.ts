@@ -7,7 +7,7 @@ import {
   IonList,
   IonTitle,
   IonToolbar,
-} from '@ionic/angular';
+} from '../../../ui/toolkit';
 import { Entitlement } from '../../../providers/entitlement';
 import { MainServer, type Failure, type Pair } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';

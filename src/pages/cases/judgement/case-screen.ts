@@ -10,7 +10,7 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-import { IonButton, IonContent, IonIcon, IonToolbar } from '@ionic/angular';
+import { IonButton, IonContent, IonIcon, IonToolbar } from '../../../ui/toolkit';
 import { searchPattern } from '../../../providers/highlight';
 import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';

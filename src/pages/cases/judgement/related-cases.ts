@@ -1,5 +1,5 @@
 import { Component, inject, input, signal, type OnInit } from '@angular/core';
-import { IonButton, IonButtons, IonItem, IonTitle, IonToolbar } from '@ionic/angular';
+import { IonButton, IonButtons, IonItem, IonTitle, IonToolbar } from '../../../ui/toolkit';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';

@@ -1,5 +1,6 @@
 import { Component, computed, input, model, output, signal } from '@angular/core';
-import { IonBadge, IonButton, IonIcon, IonItem, IonLabel } from '@ionic/angular';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonButton, IonIcon, IonItem, IonLabel } from '../../../ui/toolkit';
 import { HighlightPipe } from '../../../ui/highlight.pipe';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetRow } from '../facet-row';

@@ -7,7 +7,7 @@ import {
   IonIcon,
   IonTitle,
   IonToolbar,
-} from '@ionic/angular';
+} from '../../../ui/toolkit';
 import { Entitlement } from '../../../providers/entitlement';
 import { Overlays } from '../../../providers/overlays';
 import type { FilterSheetAnswer, SearchFacets } from '../search';

@@ -1,6 +1,6 @@
 import { Component, output } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonButton, IonIcon } from '@ionic/angular';
+import { IonButton, IonIcon } from '../../../ui/toolkit';
 import { Recall } from '../../../providers/recall';
 import { TextField } from '../../../ui/text-field';
 

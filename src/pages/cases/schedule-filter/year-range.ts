@@ -1,8 +1,11 @@
 import { Component, computed, effect, inject, input, output, signal } from '@angular/core';
-import { IonButton, IonRange, IonSpinner, type RangeCustomEvent } from '@ionic/angular';
+import type { RangeCustomEvent } from '@ionic/angular';
+import { IonRange } from '@ionic/angular/ion-range';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { MainServer } from '../../../providers/main-server';
 import type { SearchFacets, SearchReply } from '../search';
 import { pairsOfAddress, searchQuery } from '../search-query';
+import { IonButton } from '../../../ui/toolkit';
 
 /** How long the knobs must have rested before the cases are counted, in milliseconds. */
 const PAUSE = 1000;

@@ -1,5 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import { AsyncStore } from '../../../providers/async-store';
 import { MainServer } from '../../../providers/main-server';
 import { Overlays } from '../../../providers/overlays';

@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import { Vibration } from '../../../device/vibration';
 import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';

@@ -1,5 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
-import { IonButton, IonContent, IonIcon } from '@ionic/angular';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { Analytics } from '../../../device/analytics';
 import { Http } from '../../../device/http';
 import { Vibration } from '../../../device/vibration';

@@ -1,6 +1,7 @@
 import { Component, inject, input, type OnInit } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonButton, IonCheckbox, IonContent } from '@ionic/angular';
+import { IonButton, IonContent } from '../../../ui/toolkit';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { Vibration } from '../../../device/vibration';
 import { AsyncStore } from '../../../providers/async-store';
 import { encryptedPassword } from '../../../providers/encrypted-password';

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonButton, IonCheckbox, IonContent, IonIcon } from '@ionic/angular';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { Vibration } from '../../../device/vibration';
 import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { IonContent } from '../../../ui/toolkit';
 import { PageHeader } from '../../../ui/page-header';
 import { EntrySheet } from '../entry-sheet';
 

@@ -6,8 +6,8 @@ import {
   IonHeader,
   IonIcon,
   IonToolbar,
-  MenuController,
-} from '@ionic/angular';
+} from '../../../ui/toolkit';
+import { MenuController } from '@ionic/angular/menu-controller';
 import { AsyncStore } from '../../../providers/async-store';
 import { ownStack } from '../../../providers/navigation';
 import { TrialMessage } from '../../../providers/trial-message';

@@ -5,10 +5,10 @@ import {
   IonFooter,
   IonItem,
   IonList,
-  IonRadio,
-  IonRadioGroup,
   IonToolbar,
-} from '@ionic/angular';
+} from '../../../ui/toolkit';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import type { FormParams } from '../../../device/http';
 import { MainServer, SOMETHING_WRONG } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';

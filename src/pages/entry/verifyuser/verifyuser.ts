@@ -1,5 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import type { UserProfile } from '../../../providers/entitlement';
 import { ownStack } from '../../../providers/navigation';
 import { Profile } from '../../../providers/profile';

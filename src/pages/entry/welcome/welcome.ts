@@ -1,5 +1,5 @@
 import { Component, effect, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { IonContent } from '../../../ui/toolkit';
 import { Platform } from '../../../device/platform';
 import { Splash } from '../../../device/splash';
 

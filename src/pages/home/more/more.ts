@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
-import { IonContent, IonIcon, IonItem, IonLabel, IonList, MenuController } from '@ionic/angular';
+import { IonContent, IonIcon, IonItem, IonLabel, IonList } from '../../../ui/toolkit';
+import { MenuController } from '@ionic/angular/menu-controller';
 import { ownStack } from '../../../providers/navigation';
 import { PageHeader } from '../../../ui/page-header';
 import { groups, lowerpage } from './entries';

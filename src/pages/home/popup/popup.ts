@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import { InAppBrowser } from '../../../device/in-app-browser';
 import { environment } from '../../../environments/environment';
 import { Overlays } from '../../../providers/overlays';

@@ -1,5 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
-import { IonButton, IonContent, IonFooter, IonIcon, IonItem, IonLabel } from '@ionic/angular';
+import { IonButton, IonContent, IonFooter, IonIcon, IonItem, IonLabel } from '../../../ui/toolkit';
 import { LocalStore } from '../../../providers/local-store';
 import type { Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';

@@ -1,0 +1,18 @@
+/**
+ * The toolkit's components that every start needs. All others are imported from paths of their own,
+ * so that they come with the page that needs them.
+ */
+export { IonApp } from '@ionic/angular/ion-app';
+export { IonButton } from '@ionic/angular/ion-button';
+export { IonButtons } from '@ionic/angular/ion-buttons';
+export { IonContent } from '@ionic/angular/ion-content';
+export { IonFooter } from '@ionic/angular/ion-footer';
+export { IonHeader } from '@ionic/angular/ion-header';
+export { IonIcon } from '@ionic/angular/ion-icon';
+export { IonItem } from '@ionic/angular/ion-item';
+export { IonLabel } from '@ionic/angular/ion-label';
+export { IonList } from '@ionic/angular/ion-list';
+export { IonNav } from '@ionic/angular/ion-nav';
+export { IonSplitPane } from '@ionic/angular/ion-split-pane';
+export { IonTitle } from '@ionic/angular/ion-title';
+export { IonToolbar } from '@ionic/angular/ion-toolbar';
