@@ -3,8 +3,11 @@ import { accountByEmail } from '../account-store';
 import type { Account } from '../accounts';
 import { cases } from './cases';
 import { dailyLimit } from './downloads';
+import { judgement } from './judgement';
+import { plainText } from './prose';
 import { libraryRoutes, resetLibrary } from './routes';
 import { longCase } from './specimens';
+import { wordsOf } from './text-index';
 
 beforeEach(resetLibrary);
 
@@ -85,6 +88,14 @@ describe('a case', () => {
     expect(await ask('api/case', { id: closed?.id ?? '' })).toEqual({
       err_code: 'err_not_subscribed',
     });
+  });
+
+  it('may be short or fill a volume', () => {
+    const lengths = cases
+      .filter((found) => found !== longCase)
+      .map((found) => wordsOf(plainText(judgement(found).join(''))).length);
+    expect(Math.min(...lengths)).toBeLessThan(700);
+    expect(Math.max(...lengths)).toBeGreaterThan(9_000);
   });
 
   it('can be about a megabyte long', async () => {

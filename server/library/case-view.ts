@@ -1,7 +1,8 @@
 import type { Account } from '../accounts';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
-import { headnote, judgement } from './report';
+import { judgement } from './judgement';
+import { headnote } from './report';
 import { dayFirst } from './search';
 
 const byId = new Map(cases.map((found) => [found.id, found]));

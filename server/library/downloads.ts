@@ -5,7 +5,8 @@ import { readableBy } from './access';
 import type { Case } from './cases';
 import { writePdf, type Paragraph } from './pdf';
 import { plainText } from './prose';
-import { headnote, judgement } from './report';
+import { judgement } from './judgement';
+import { headnote } from './report';
 import { dayFirst } from './search';
 
 export const dailyLimit = 10;

@@ -9,7 +9,8 @@ const compiled = new Map<string, readonly Piece[]>();
 
 /**
  * Writes a sentence of the stock: "[lorry|bus]" is one of the two, "$town" is a slot.
- * It comes in pieces that end between words, since few different pieces are quick to index.
+ * It comes with a blank after it, in pieces that end between words, since few different pieces are
+ * quick to index.
  */
 export function write(sentence: string, random: Random, slots: Slots): string[] {
   return piecesOf(sentence).map((piece) => {
@@ -21,7 +22,7 @@ export function write(sentence: string, random: Random, slots: Slots): string[] 
 function piecesOf(sentence: string): readonly Piece[] {
   const known = compiled.get(sentence);
   if (known) return known;
-  const pieces = sentence
+  const pieces = `${sentence} `
     .split(/(\$[a-z]+|\[[^\]]*\])/)
     .filter((text) => text !== '')
     .map((text): Piece => {
@@ -46,7 +47,8 @@ export const escapeHtml = (text: string) =>
 export const plainText = (html: string) =>
   html
     .replace(/<script[\s\S]*?<\/script>/g, '')
-    .replace(/<\/(?:p|h\d|blockquote)>/g, '\n')
+    .replace(/<\/t[dh]>(?=<t)/g, ' – ')
+    .replace(/<\/(?:p|h\d|li|tr)>/g, '\n')
     .replace(/<[^>]*>/g, '')
     .replace(
       /&(amp|lt|gt|quot);/g,

@@ -1,6 +1,7 @@
 import { cases, type Case } from './cases';
 import { escapeHtml } from './prose';
-import { headnote, judgement } from './report';
+import { judgement } from './judgement';
+import { headnote } from './report';
 import { TextIndex, wordsOf, type SearchType } from './text-index';
 
 let prepared: { readonly headnotes: TextIndex; readonly wholeTexts: TextIndex } | undefined;

@@ -3,35 +3,35 @@ export type SearchType = 'all' | 'any' | 'phrase' | 'not' | 'proximity';
 export const wordsOf = (text: string): string[] =>
   text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
-/** Finds texts by their words; a text is known by the order in which it was added. */
+/**
+ * Finds texts by their words; a text is known by the order in which it was added. Since the texts
+ * share most of their pieces, each piece is read once and a text is kept as a row of pieces.
+ */
 export class TextIndex {
   private readonly numbers = new Map<string, number>();
-  private readonly tokens = new Map<string, Uint32Array>();
-  /** For each word the texts that hold it, in rising order. */
-  private readonly holders: number[][] = [];
-  private readonly texts: Uint32Array[] = [];
-  /** For each word the text that held it last. */
-  private readonly latest: number[] = [];
+  private readonly pieceNumbers = new Map<string, number>();
+  /** The words of each piece. */
+  private readonly pieces: (readonly number[])[] = [];
+  /** For each word the pieces that hold it. */
+  private readonly piecesWith: number[][] = [];
+  /** For each piece the texts that hold it, in rising order. */
+  private readonly textsWith: number[][] = [];
+  private readonly texts: (readonly number[])[] = [];
+  /** The words of the texts that a search has had to read. */
+  private readonly read: Uint32Array[] = [];
 
   /** Takes a text as pieces of HTML that end between words. */
   add(pieces: readonly string[]): void {
-    const parts = pieces.map((piece) => this.tokensOf(piece));
-    const text = new Uint32Array(parts.reduce((length, part) => length + part.length, 0));
+    const text = pieces.map((piece) => this.pieceNumber(piece));
     const own = this.texts.push(text) - 1;
-    let length = 0;
-    for (const part of parts) {
-      text.set(part, length);
-      length += part.length;
-    }
-    for (const word of text) {
-      if (this.latest[word] === own) continue;
-      this.latest[word] = own;
-      this.holders[word].push(own);
+    for (const piece of text) {
+      const holders = this.textsWith[piece];
+      if (holders[holders.length - 1] !== own) holders.push(own);
     }
   }
 
   find(words: readonly string[], type: SearchType, distance: number): Set<number> {
-    const lists = words.map((word) => this.holders[this.numbers.get(word) ?? -1] ?? []);
+    const lists = words.map((word) => this.textsHolding(word));
     if (type === 'any') return new Set(lists.flat());
     if (type === 'not') {
       const holders = new Set(lists.flat());
@@ -46,15 +46,15 @@ export class TextIndex {
     return new Set(
       candidates.filter((text) =>
         type === 'phrase'
-          ? holdsPhrase(this.texts[text], wanted, rarest)
-          : holdsNear(this.texts[text], wanted, rarest, distance),
+          ? holdsPhrase(this.wordsIn(text), wanted, rarest)
+          : holdsNear(this.wordsIn(text), wanted, rarest, distance),
       ),
     );
   }
 
   /** How often the words stand in a text; a further different word counts more than a repeated one. */
   weight(text: number, words: readonly string[]): number {
-    const all = this.texts[text];
+    const all = this.wordsIn(text);
     let weight = 0;
     for (const word of words) {
       const number = this.numbers.get(word) ?? -1;
@@ -65,21 +65,42 @@ export class TextIndex {
     return weight;
   }
 
-  private tokensOf(piece: string): Uint32Array {
-    const known = this.tokens.get(piece);
-    if (known) return known;
+  private textsHolding(word: string): number[] {
+    const holds = new Uint8Array(this.texts.length);
+    for (const piece of this.piecesWith[this.numbers.get(word) ?? -1] ?? [])
+      for (const text of this.textsWith[piece]) holds[text] = 1;
+    return [...this.texts.keys()].filter((text) => holds[text]);
+  }
+
+  private wordsIn(text: number): Uint32Array {
+    return (this.read[text] ??= this.readText(text));
+  }
+
+  private readText(text: number): Uint32Array {
+    const pieces = this.texts[text].map((piece) => this.pieces[piece]);
+    const words = new Uint32Array(pieces.reduce((length, piece) => length + piece.length, 0));
+    let length = 0;
+    for (const piece of pieces) for (const word of piece) words[length++] = word;
+    return words;
+  }
+
+  private pieceNumber(piece: string): number {
+    const known = this.pieceNumbers.get(piece);
+    if (known !== undefined) return known;
+    const own = this.pieceNumbers.size;
+    this.pieceNumbers.set(piece, own);
+    this.textsWith.push([]);
     const words = wordsOf(piece.replace(/<script[\s\S]*?<\/script>|<[^>]*>|&[a-z]+;/g, ' '));
-    const tokens = Uint32Array.from(words, (word) => this.numberOf(word));
-    this.tokens.set(piece, tokens);
-    return tokens;
+    this.pieces.push(words.map((word) => this.numberOf(word)));
+    for (const word of new Set(this.pieces[own])) this.piecesWith[word].push(own);
+    return own;
   }
 
   private numberOf(word: string): number {
     const known = this.numbers.get(word);
     if (known !== undefined) return known;
-    this.numbers.set(word, this.holders.length);
-    this.latest.push(-1);
-    return this.holders.push([]) - 1;
+    this.numbers.set(word, this.piecesWith.length);
+    return this.piecesWith.push([]) - 1;
   }
 }
 

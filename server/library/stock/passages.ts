@@ -53,22 +53,22 @@ export const general = [
   'An officer who hears must decide, and an officer who decides must have heard. The order does not show that this simple rule was kept.',
   'The costs of this long dispute must by now exceed its value. We mention it because a settlement was twice within reach and was twice allowed to slip away.',
   'In a matter of this kind the conduct of the parties cannot be left out of view. The appellant came promptly, disclosed everything and asked for no more than the law allows.',
-] as const;
-
-export const quoting = [
-  'In $cited the same provision was considered, and it was said:',
-  'The principle was stated with clarity in $cited, where the court observed:',
-  'Reliance was placed on $cited. The passage that bears upon our question reads:',
-  'We may usefully recall what was said in $cited:',
-] as const;
-
-export const quoted = [
-  '“The law does not ask for certainty, which is given to no human tribunal. It asks for that measure of satisfaction upon which a prudent man would act in his own gravest affairs.”',
-  '“A right without a remedy is a lamp without oil. When the statute gives the one it must be taken to have given the other.”',
-  '“It is not for the court to improve upon the bargain of the parties. It is for the court to find out what the bargain was.”',
-  '“Procedure is the servant of justice. When the servant begins to give orders, the house is in disorder.”',
-  '“Words take their colour from those that stand beside them; and a word that stands alone at the end of a list has not escaped from the list.”',
-  '“He who seeks the aid of the court must put all his cards upon the table, including those that he would rather have kept in his hand.”',
+  'The appellant’s case has changed its shape at every stage. In the first court it was a case of payment, in the second a case of waiver, and before us it has become a case of limitation.',
+  'We asked counsel what would follow if his construction were adopted in the common run of cases. He answered, with a candour that does him credit, that he had been instructed in this one only.',
+  'The expression is not defined. It must therefore bear the meaning that it has among those for whom the statute was made, and they are not lawyers.',
+  'A presumption is a place to start from and not a place to stay. It was displaced when the second register was produced, and the court below should have looked at the evidence without it.',
+  'The amendment came into force while the matter was pending. It alters the manner in which the right is enforced and not the right itself, and it therefore applies to these proceedings as it finds them.',
+  'It is true that the order runs to many pages. Length is not reasoning. For nine pages it sets out what each side said, and in the tenth it says which side has won.',
+  'The maxim was quoted to us in its original language. It gains nothing by that, and in either language it has always been subject to the exception that now applies.',
+  'Counsel’s second line of defence was that the irregularity had been cured by what came after it. An irregularity may be cured; the want of any power to act at all may not.',
+  'Had the legislature meant to exclude such persons it had an easy way to say so, and it took that way in the very next section. Its silence here must be given its due.',
+  'One must distinguish between the existence of a power and the occasion for its use. The first is a question of law and is not in doubt. The second is a question of fact, upon which the order is silent.',
+  'The plea that nobody was harmed by the omission comes late, and it comes from the side that was not harmed.',
+  'We were invited to take notice of what is known to everybody in $town. What everybody knows is seldom written down, seldom the same, and never open to cross-examination.',
+  'The two proceedings went on side by side for $months months, and what was admitted in one was denied in the other. A party may plead in the alternative, but not in alternate courts.',
+  'A compromise that was never signed is not a compromise. The draft may still be read, not for what the parties agreed, but for what at that time neither of them thought it worth while to dispute.',
+  'The sum of Rs. $amount was arrived at by adding what was claimed to what was offered and dividing by two. That is a method known to the market place and not to the law.',
+  'It remains to consider whether the error made any difference. An appeal lies against a result and not against a sentence in a judgment, and we must ask whether the result would have been the same.',
 ] as const;
 
 export const reliefs = {
