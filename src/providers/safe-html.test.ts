@@ -1,5 +1,10 @@
 import { safeHtml } from './safe-html';
 
+const PICTURE = '<img src="https://x/a">';
+const MUTATING =
+  '<math><mtext><table><mglyph><style><!--</style><img title="--&gt;&lt;img src onerror=x()&gt;">' +
+  '</table></mtext></math><noembed><img src=x onerror=x()></noembed>a';
+
 describe('safeHtml', () => {
   it.each([
     ['a script', 'a<script>alert(1)</script>b', 'ab'],
@@ -14,9 +19,18 @@ describe('safeHtml', () => {
     ],
     ['a script address', '<a href="java&#10;script:alert(1)">a</a>', '<a>a</a>'],
     ['a data address', '<a href=" data:text/html,x">a</a>', '<a>a</a>'],
+    ['a body in place of ours', '<body onload="x()" class="c"><frameset onload="x()">a', 'a'],
+    ['other addresses of a picture', '<img src="https://x/a" srcset="//y" onload="x()">', PICTURE],
+    [
+      'a page’s own head',
+      '<base href="//x"><meta http-equiv="refresh" content="0"><link href="x">a',
+      'a',
+    ],
+    ['markup that changes when it is read again', MUTATING, 'a'],
     ['a picture of the app', '<img src="missing" onerror="x()">a', 'a'],
   ])('removes %s', (_, html, safe) => {
-    expect(safeHtml(html).innerHTML).toBe(safe);
+    const { outerHTML } = safeHtml(html);
+    expect(outerHTML).toBe(`<body>${safe}</body>`);
   });
 
   it('keeps what links and tables need', () => {

@@ -8,7 +8,7 @@ const TEXT_TAGS = new Set(
 
 /** What these hold is no text for a reader. Of every other unknown element the content stays. */
 const DROPPED_TAGS =
-  'script, style, template, noscript, iframe, frame, frameset, object, embed, applet, audio, ' +
+  'script, style, template, noscript, iframe, noframes, object, embed, noembed, applet, audio, ' +
   'video, canvas, svg, math, title, textarea, select, button, input';
 
 const ATTRIBUTES = new Set(
@@ -24,7 +24,9 @@ const PICTURE_ADDRESS = /^(?:https?:\/\/|data:image\/(?:png|jpeg|gif|webp);)/i;
 
 /** A server's HTML as nodes of a detached document, without anything that could run or ask. */
 export function safeHtml(html: string): HTMLElement {
-  const { body } = new DOMParser().parseFromString(html, 'text/html');
+  // After a body tag, a frameset can no longer take the body's place.
+  const { body } = new DOMParser().parseFromString(`<body>${html}`, 'text/html');
+  for (const { name } of [...body.attributes]) body.removeAttribute(name);
   for (const element of body.querySelectorAll(DROPPED_TAGS)) element.remove();
   for (const element of body.querySelectorAll('*')) {
     if (TEXT_TAGS.has(element.localName)) cleanAttributes(element);

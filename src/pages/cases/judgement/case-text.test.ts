@@ -59,16 +59,29 @@ describe('CaseText', () => {
     expect(tap('here')).toEqual(page('RemarkCitationDetails', 'C'));
   });
 
-  it('brings in a long text whole, in order and inside its wrapper', async () => {
+  it('brings in a long text whole, in order and inside its wrappers', async () => {
     const paragraphs = Array.from(
       { length: 400 },
       (_, i) => `<p>${i}. ${'word '.repeat(40)}end</p>`,
     );
-    const { text } = await show(`<div class="body">${paragraphs.join('')}</div>`, 'end');
+    const { text } = await show(
+      `<!-- from the archive --> <h3>Text</h3> <div class="body">${paragraphs.join('')}</div> <p>Last</p>`,
+      'end',
+    );
     expect(text.querySelectorAll('p').length).toBeLessThan(100);
     await vi.waitFor(() => expect(text.ariaBusy).toBe('false'), 5000);
     const numbers = [...text.querySelectorAll('.body p')].map((p) => parseInt(p.textContent));
     expect(numbers).toEqual(paragraphs.map((_, i) => i));
     expect(text.querySelectorAll('.highlight')).toHaveLength(paragraphs.length);
+    expect(text.textContent.trim()).toMatch(/^Text .* Last$/);
+  });
+
+  it('parts no sentence', async () => {
+    const sentence = 'A <i>long</i> sentence, ';
+    const { text } = await show(`${sentence.repeat(2000)}<br>and ${sentence.repeat(10)}`);
+    await vi.waitFor(() => expect(text.ariaBusy).toBe('false'), 5000);
+    expect(
+      [...text.querySelectorAll('.piece')].map((piece) => piece.textContent.slice(0, 5)),
+    ).toEqual(['A lon', 'and A']);
   });
 });
