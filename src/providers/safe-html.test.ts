@@ -8,7 +8,7 @@ const MUTATING =
 describe('safeHtml', () => {
   it.each([
     ['a script', 'a<script>alert(1)</script>b', 'ab'],
-    ['a handler', '<p onclick="x()" class="lead">a</p>', '<p class="lead">a</p>'],
+    ['a handler', '<p onclick="x()" lang="en">a</p>', '<p lang="en">a</p>'],
     ['a style', '<p style="position:fixed">a</p><style>p{}</style>', '<p>a</p>'],
     ['a frame and its like', '<iframe src="//x"></iframe><object data="x">o</object>a', 'a'],
     ['a drawing that runs', '<svg><a href="javascript:x"><text>t</text></a></svg>a', 'a'],
@@ -27,6 +27,11 @@ describe('safeHtml', () => {
       'a',
     ],
     ['markup that changes when it is read again', MUTATING, 'a'],
+    [
+      'a class of the app',
+      '<p class="ion-page">a</p><i class="act-link quiet">b</i>',
+      '<p>a</p><i class="act-link">b</i>',
+    ],
     ['a picture of the app', '<img src="missing" onerror="x()">a', 'a'],
   ])('removes %s', (_, html, safe) => {
     const { outerHTML } = safeHtml(html);

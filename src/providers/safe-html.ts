@@ -17,6 +17,8 @@ const ATTRIBUTES = new Set(
   ),
 );
 
+/** These tell what a link is; any other class could take on a look or place of the app's own. */
+const LINK_CLASS = /^[a-z]+-link$/;
 /** An address of the web, or one without a scheme. */
 const WEB_ADDRESS = /^(?:(?:https?|mailto|tel):|[^:]*$|[^:]*[/?#])/i;
 /** A relative picture would be looked for inside the app. */
@@ -36,6 +38,9 @@ export function safeHtml(html: string): HTMLElement {
 }
 
 function cleanAttributes(element: Element): void {
+  for (const name of [...element.classList])
+    if (!LINK_CLASS.test(name)) element.classList.remove(name);
+  if (!element.classList.length) element.removeAttribute('class');
   for (const { name, value } of [...element.attributes]) {
     const isSafe =
       ATTRIBUTES.has(name) &&

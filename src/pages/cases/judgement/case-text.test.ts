@@ -65,12 +65,12 @@ describe('CaseText', () => {
       (_, i) => `<p>${i}. ${'word '.repeat(40)}end</p>`,
     );
     const { text } = await show(
-      `<!-- from the archive --> <h3>Text</h3> <div class="body">${paragraphs.join('')}</div> <p>Last</p>`,
+      `<!-- from the archive --> <h3>Text</h3> <div lang="hi">${paragraphs.join('')}</div> <p>Last</p>`,
       'end',
     );
     expect(text.querySelectorAll('p').length).toBeLessThan(100);
     await vi.waitFor(() => expect(text.ariaBusy).toBe('false'), 5000);
-    const numbers = [...text.querySelectorAll('.body p')].map((p) => parseInt(p.textContent));
+    const numbers = [...text.querySelectorAll('[lang] p')].map((p) => parseInt(p.textContent));
     expect(numbers).toEqual(paragraphs.map((_, i) => i));
     expect(text.querySelectorAll('.highlight')).toHaveLength(paragraphs.length);
     expect(text.textContent.trim()).toMatch(/^Text .* Last$/);

@@ -1,6 +1,6 @@
 /** Steps down the screen in which a passage is looked for, past the space between two of them. */
 const STEPS = [0, 12, 24, 36, 48, 72, 96];
-const PASSAGES = 'p, h1, h2, h3, h4, h5, h6, li, dt, dd, blockquote, pre, th, td, header';
+const PASSAGES = 'p, h1, h2, h3, h4, h5, h6, li, dt, dd, blockquote, pre, th, td, table, header';
 
 /**
  * Notes the passage at the top of the screen. The answer brings it back there after the text has
