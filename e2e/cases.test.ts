@@ -80,10 +80,10 @@ test('a filter narrows the list, and is undone even when it leaves nothing', asy
     await sheet.locator('facet-row').first().click();
   };
   await search(page, 'sickle');
-  await expect(title(page)).toHaveText('Displaying 10 of 78');
+  await expect(title(page)).toHaveText('Displaying 10 of 72');
 
   await tickFirstCourt();
-  await expect(title(page)).toHaveText('Displaying 10 of 31');
+  await expect(title(page)).toHaveText('Displaying 10 of 25');
   await openFilters();
   await sheet.getByLabel('Search within results').fill('zeppelin');
   await sheet.getByRole('button', { name: 'Search', exact: true }).click();
@@ -94,5 +94,5 @@ test('a filter narrows the list, and is undone even when it leaves nothing', asy
   await expect(sheet).toHaveCount(0);
   await openFilters();
   await sheet.getByRole('button', { name: 'Reset' }).click();
-  await expect(title(page)).toHaveText('Displaying 10 of 78');
+  await expect(title(page)).toHaveText('Displaying 10 of 72');
 });

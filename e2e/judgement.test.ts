@@ -26,13 +26,13 @@ test('reading on from a list, with the words searched for marked', async ({ page
   const marks = judgement(page).locator('.highlight');
   await expect(marks.filter({ hasText: /^saffron$/ }).first()).toBeAttached();
   await judgement(page).locator('h3').last().scrollIntoViewIfNeeded();
-  await shown(page).getByText('Next').click();
+  await shown(page).getByRole('button', { name: 'Next' }).click();
   await expect(shown(page).getByRole('heading', { level: 1 })).toBeInViewport();
   await expect(title(page)).toHaveText(next!.trim());
   await expect(marks.first()).toBeAttached();
-  await shown(page).getByText('Prev').click();
-  await shown(page).getByText('Prev').click();
-  await shown(page).getByText('Prev').click();
+  await shown(page).getByRole('button', { name: 'Prev' }).click();
+  await shown(page).getByRole('button', { name: 'Prev' }).click();
+  await shown(page).getByRole('button', { name: 'Prev' }).click();
   await expect(shown(page).getByRole('button', { name: 'Prev' })).toBeDisabled();
 
   const searches = await server.requests('api/search');
