@@ -102,3 +102,15 @@ test('when all subscriptions have expired, the user is signed out', async ({ pag
   await page.reload();
   await expect(page).toHaveURL(/#\/latest$/);
 });
+
+test('a double tap opens a page once', async ({ page }) => {
+  await page.goto('/#/login');
+  await shown(page).getByRole('button', { name: 'Forgot Password?' }).dblclick();
+  await expect(page).toHaveURL(/#\/forgot$/);
+  await pressBack(page);
+  await expect(page).toHaveURL(/#\/login$/);
+  await shown(page).getByRole('button', { name: 'Create an Account' }).click();
+  await shown(page).getByRole('button', { name: 'Terms & Conditions' }).dblclick();
+  await expect(page.getByText('Your account', { exact: true })).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(1);
+});

@@ -90,7 +90,7 @@ export class ConferenceApp {
   private async getcitation(): Promise<void> {
     const outcome = await this.eCitations.load({ session: true });
     if (outcome.ok || outcome.failure.kind === 'code' || outcome.failure.kind === 'down') return;
-    this.notices.presentToast(String(outcome.failure.status ?? ''), 6000);
+    this.notices.presentError(outcome.failure.status?.toString());
   }
 
   private listenToLoginEvents(): void {

@@ -9,6 +9,11 @@ interface Overlay extends HTMLElement {
   dismiss(data?: unknown): Promise<boolean>;
 }
 
+type Create = (shown: {
+  component: PageType;
+  componentProps: Params;
+}) => Promise<HTMLIonModalElement | HTMLIonPopoverElement>;
+
 const PAGES = 'ion-modal, ion-popover';
 const OTHERS = 'ion-alert, ion-action-sheet, ion-popover';
 
@@ -19,6 +24,7 @@ export class Overlays {
   private readonly popovers = inject(PopoverController);
   private readonly table = inject(PAGE_TABLE);
   private readonly navigation = inject(Navigation);
+  private readonly opening = new Set<Page>();
 
   /** Answers what the page hands back, or nothing when it was closed from outside. */
   async modal<T = unknown>(
@@ -26,12 +32,7 @@ export class Overlays {
     params: Params = {},
     cssClass = 'modal-fullscreen',
   ): Promise<T | undefined> {
-    const component = await this.pageType(page);
-    if (!component) return undefined;
-    const componentProps = acceptedBy(component, params);
-    const modal = await this.modals.create({ component, componentProps, cssClass });
-    await modal.present();
-    return (await modal.onDidDismiss<T>()).data;
+    return this.open<T>(page, params, (shown) => this.modals.create({ ...shown, cssClass }));
   }
 
   /** Opens the page beside the control that was tapped. */
@@ -40,12 +41,9 @@ export class Overlays {
     params: Params = {},
     event?: Event,
   ): Promise<T | undefined> {
-    const component = await this.pageType(page);
-    if (!component) return undefined;
-    const componentProps = acceptedBy(component, params);
-    const popover = await this.popovers.create({ component, componentProps, event, size: 'auto' });
-    await popover.present();
-    return (await popover.onDidDismiss<T>()).data;
+    return this.open<T>(page, params, (shown) =>
+      this.popovers.create({ ...shown, event, size: 'auto' }),
+    );
   }
 
   /**
@@ -72,6 +70,28 @@ export class Overlays {
   async dismissAll(): Promise<void> {
     const overlays = document.querySelectorAll<Overlay>(`ion-loading, ion-modal, ${OTHERS}`);
     await Promise.all([...overlays].map((overlay) => overlay.dismiss()));
+  }
+
+  /** A second tap on what opens the page changes nothing until the page shows. */
+  private async open<T>(page: Page, params: Params, create: Create): Promise<T | undefined> {
+    if (this.opening.has(page)) return undefined;
+    this.opening.add(page);
+    const overlay = await this.present(page, params, create).finally(() =>
+      this.opening.delete(page),
+    );
+    return (await overlay?.onDidDismiss<T>())?.data;
+  }
+
+  private async present(
+    page: Page,
+    params: Params,
+    create: Create,
+  ): Promise<HTMLIonModalElement | HTMLIonPopoverElement | undefined> {
+    const component = await this.pageType(page);
+    if (!component) return undefined;
+    const overlay = await create({ component, componentProps: acceptedBy(component, params) });
+    await overlay.present();
+    return overlay;
   }
 
   private async pageType(page: Page): Promise<PageType | undefined> {

@@ -13,14 +13,20 @@ export class Stack {
   private last: Promise<unknown> = Promise.resolve();
   /** The row of each page opened by name, found by the parameters that the page was given. */
   private readonly rows = new WeakMap<Params, PageRow>();
+  private readonly underway = new Map<Page, Promise<boolean>>();
 
   constructor(
     readonly element: HTMLIonNavElement,
     private readonly table: readonly PageRow[],
   ) {}
 
+  /** Until the page shows, asking for it again is a double tap and opens no second one. */
   push(page: Page, params?: Params): Promise<boolean> {
-    return this.open(page, params, (type, given) => this.element.push(type, given));
+    const underway = this.underway.get(page);
+    if (underway) return underway;
+    const done = this.open(page, params, (type, given) => this.element.push(type, given));
+    this.underway.set(page, done);
+    return done.finally(() => this.underway.delete(page));
   }
 
   setRoot(page: Page, params?: Params): Promise<boolean> {

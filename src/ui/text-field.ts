@@ -28,7 +28,7 @@ import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle
         <ion-icon slot="start" aria-hidden="true" [name]="icon()" />
       }
       @if (type() === 'password') {
-        <ion-input-password-toggle slot="end" />
+        <ion-input-password-toggle slot="end" showIcon="eye-off" hideIcon="eye" />
       }
     </ion-input>
   `,

@@ -1,7 +1,10 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton, IonContent } from '../../../ui/toolkit';
+import { environment } from '../../../environments/environment';
 import type { UserProfile } from '../../../providers/entitlement';
+import { SOMETHING_WRONG } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
 import { PageHeader } from '../../../ui/page-header';
 
@@ -28,10 +31,16 @@ export class Verifyuser {
 
   private readonly stack = ownStack();
   private readonly profile = inject(Profile);
+  private readonly notices = inject(Notices);
 
   protected async ionViewWillEnter(): Promise<void> {
-    const outcome = await this.profile.getSubscription({ success: null, wait: true, notices: {} });
-    if (outcome.ok && outcome.reply.user) this.user.set(outcome.reply.user);
+    const { reply } = await this.profile.getSubscription({
+      success: null,
+      wait: true,
+      notices: { [environment.solr_code]: null },
+    });
+    if (reply?.user) this.user.set(reply.user);
+    else if (reply) this.notices.presentToast(SOMETHING_WRONG);
   }
 
   protected buy(): void {

@@ -8,7 +8,7 @@ import { Analytics } from '../../../device/analytics';
 import { Vibration } from '../../../device/vibration';
 import { ECitations, type ECitationReply } from '../../../providers/e-citations';
 import { LocalStore } from '../../../providers/local-store';
-import type { Failure } from '../../../providers/main-server';
+import { SOMETHING_WRONG, type Failure } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
@@ -109,7 +109,9 @@ export class SchedulePage {
     }
     const { failure } = outcome;
     if (failure.code === 'err_sub_100') return this.session.handleSubscriptionsExpired();
-    this.notices.presentError(failure.text);
+    this.notices.presentError(
+      failure.kind === 'failed' ? failure.text || SOMETHING_WRONG : failure.text,
+    );
     if (failure.kind === 'offline' || failure.kind === 'timeout') this.failure.set(failure);
   }
 
