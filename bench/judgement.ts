@@ -1,19 +1,12 @@
 import type { Page } from '@playwright/test';
-import { accountByEmail } from '../server/account-store';
 import { longCase } from '../server/library/specimens';
-import { samplePassword } from '../server/sample-accounts';
+import { search, sessionHeader } from './reader';
 
-const reader = 'reader@example.com';
 const word = 'causeway';
 
 /** Milliseconds from the tap on a judgement of 1 MB until its text stands there with marked words. */
 export async function openLongJudgement(page: Page, origin: string): Promise<number> {
-  await page.goto(`${origin}/#/login`);
-  await page.getByRole('textbox', { name: /e-?mail/i }).fill(reader);
-  await page.getByRole('textbox', { name: /password/i }).fill(samplePassword);
-  await page.keyboard.press('Enter');
-  await page.getByRole('searchbox').fill(word);
-  await page.keyboard.press('Enter');
+  await search(page, origin, word);
   await page.locator('case-row .citation').waitFor();
   return page.evaluate(async () => {
     const start = performance.now();
@@ -27,12 +20,10 @@ export async function openLongJudgement(page: Page, origin: string): Promise<num
 
 /** The same text, fetched and put into an empty page as it comes, its words marked by replacement. */
 export async function insertLongJudgement(page: Page, origin: string): Promise<number> {
-  const token = accountByEmail(reader)!.openSession();
   await page.goto(`${origin}/dev/requests`);
   return page.evaluate(
-    async ({ id, token, word }) => {
+    async ({ id, headers, word }) => {
       const start = performance.now();
-      const headers = { Authorization: `Bearer "${token}"` };
       const reply = await fetch(`/api/case?id=${id}`, { headers });
       const { judgement } = (await reply.json()) as { judgement: string };
       const mark = '<span style="background: yellow">$&</span>';
@@ -40,6 +31,6 @@ export async function insertLongJudgement(page: Page, origin: string): Promise<n
       await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
       return performance.now() - start;
     },
-    { id: longCase.id, token, word },
+    { id: longCase.id, headers: sessionHeader(), word },
   );
 }

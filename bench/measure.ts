@@ -3,6 +3,14 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { createServer } from '../server/server';
+import {
+  answerInList,
+  answerInPlainPage,
+  scrollList,
+  scrollPlainPage,
+  typeInPlainField,
+  typeInSheet,
+} from './case-list';
 import { insertLongJudgement, openLongJudgement } from './judgement';
 
 const ROUNDS = 11;
@@ -24,6 +32,21 @@ const figures: readonly Figure[] = [
     name: 'Judgement of 1 MB readable with its words marked, beside plain insertion',
     app: openLongJudgement,
     baseline: insertLongJudgement,
+  },
+  {
+    name: 'Cases on screen after the answer, beside plain insertion',
+    app: answerInList,
+    baseline: answerInPlainPage,
+  },
+  {
+    name: 'Longest frame while 1,000 cases are scrolled, beside a plain page of them',
+    app: scrollList,
+    baseline: scrollPlainPage,
+  },
+  {
+    name: 'Longest frame while typing in the filter sheet, beside a plain field',
+    app: typeInSheet,
+    baseline: typeInPlainField,
   },
 ];
 

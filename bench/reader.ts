@@ -1,0 +1,20 @@
+import type { Page } from '@playwright/test';
+import { accountByEmail } from '../server/account-store';
+import { samplePassword } from '../server/sample-accounts';
+
+const reader = 'reader@example.com';
+
+/** Signs in and searches for these words; the list then opens. */
+export async function search(page: Page, origin: string, words: string): Promise<void> {
+  await page.goto(`${origin}/#/login`);
+  await page.getByRole('textbox', { name: /e-?mail/i }).fill(reader);
+  await page.getByRole('textbox', { name: /password/i }).fill(samplePassword);
+  await page.keyboard.press('Enter');
+  await page.getByRole('searchbox').fill(words);
+  await page.keyboard.press('Enter');
+}
+
+/** The header by which a plain page asks the server for the same. */
+export function sessionHeader(): Record<string, string> {
+  return { Authorization: `Bearer "${accountByEmail(reader)!.openSession()}"` };
+}
