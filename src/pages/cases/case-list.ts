@@ -1,4 +1,12 @@
-import { Component, computed, DestroyRef, inject, input, type OnInit } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  input,
+  type OnInit,
+} from '@angular/core';
 import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
@@ -38,6 +46,8 @@ import type { CaseListEntry, CaseRow as Row, FilterSheetAnswer, FilterSheetParam
   ],
   templateUrl: './case-list.html',
   styleUrl: './case-list.css',
+  // Else each letter typed in the filter sheet would have all rows checked.
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CaseList implements OnInit {
   readonly config = input.required<CaseListConfig>();

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
 import { IonIcon } from '../../ui/toolkit';
 import { markHtml } from '../../providers/highlight';
 import { Overlays } from '../../providers/overlays';
@@ -11,6 +11,8 @@ import type { CaseRow as Row } from './search';
   imports: [IonIcon],
   templateUrl: './case-row.html',
   styleUrl: './case-row.css',
+  // Else each further block would have all rows before it checked.
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CaseRow {
   readonly row = input.required<Row>();

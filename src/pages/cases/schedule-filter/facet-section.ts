@@ -41,7 +41,7 @@ export interface Tick {
     @if (isOpen()) {
       <div class="values">
         <search-box [(text)]="typed" (settled)="searched.set($event)" />
-        @for (row of rows(); track row.key) {
+        @for (row of rows(); track $index) {
           <facet-row
             wraps
             [checked]="!!row.isChecked"
@@ -98,7 +98,8 @@ export class FacetSection {
   protected readonly rows = computed((): readonly FacetMatch[] => {
     const { kind, picker } = this.section();
     const text = this.searched();
-    if (!text) return this.values().slice(0, picker && FIRST_ROWS);
+    // All that is in force can be taken back, and one row more leads on to the rest.
+    if (!text) return this.values().slice(0, picker && Math.max(FIRST_ROWS, this.inForce() + 1));
     const matches = rankByLetters(this.values(), text);
     return kind === 'Section' ? byLeadingNumber(matches) : matches.slice(0, picker && FIRST_ROWS);
   });
