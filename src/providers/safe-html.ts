@@ -38,9 +38,7 @@ export function safeHtml(html: string): HTMLElement {
 }
 
 function cleanAttributes(element: Element): void {
-  for (const name of [...element.classList])
-    if (!LINK_CLASS.test(name)) element.classList.remove(name);
-  if (!element.classList.length) element.removeAttribute('class');
+  if (element.hasAttribute('class')) keepLinkClasses(element);
   for (const { name, value } of [...element.attributes]) {
     const isSafe =
       ATTRIBUTES.has(name) &&
@@ -49,6 +47,12 @@ function cleanAttributes(element: Element): void {
     if (!isSafe) element.removeAttribute(name);
   }
   if (element.localName === 'img' && !element.hasAttribute('src')) element.remove();
+}
+
+function keepLinkClasses(element: Element): void {
+  const kept = [...element.classList].filter((name) => LINK_CLASS.test(name));
+  if (kept.length) element.className = kept.join(' ');
+  else element.removeAttribute('class');
 }
 
 /** Browsers overlook blanks and control characters in a scheme, and so must the check. */

@@ -46,6 +46,7 @@ const SMALLEST = 0.4;
   ],
   templateUrl: './case-screen.html',
   styleUrl: './case-screen.css',
+  host: { '(window:resize)': 'keepPlace()' },
 })
 export class CaseScreen {
   readonly case = input.required<OpenCase>();
@@ -75,6 +76,8 @@ export class CaseScreen {
   private readonly pdf = inject(PdfDownload);
   private readonly injector = inject(Injector);
   private readonly id = computed(() => this.found()?.id);
+  private place = () => {};
+  private width = innerWidth;
 
   constructor() {
     effect(() => {
@@ -84,6 +87,17 @@ export class CaseScreen {
     effect(() => {
       if (this.case().failure()?.code === 'err_not_subscribed') this.offerSubscription();
     });
+  }
+
+  protected notePlace(): void {
+    this.place = readingPlace(this.content().nativeElement);
+  }
+
+  /** A turned phone breaks the lines anew. */
+  protected keepPlace(): void {
+    if (innerWidth === this.width) return;
+    this.width = innerWidth;
+    this.place();
   }
 
   /** Makes the text larger or smaller around the line being read. */

@@ -1,4 +1,4 @@
-import { Component, inject, input, signal, type OnInit } from '@angular/core';
+import { Component, ElementRef, inject, input, signal, type OnInit } from '@angular/core';
 import { IonButton, IonButtons, IonItem, IonTitle, IonToolbar } from '../../../ui/toolkit';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
@@ -66,6 +66,7 @@ export class RelatedCases<Reply extends object> implements OnInit {
   protected readonly overlays = inject(Overlays);
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   ngOnInit(): void {
     void this.load();
@@ -77,7 +78,11 @@ export class RelatedCases<Reply extends object> implements OnInit {
       wait: true,
       notices: {},
     });
-    if (!outcome.ok) return;
+    if (!outcome.ok) {
+      // Without a list there is nothing to look at; the notice has said why.
+      await this.host.closest<HTMLIonPopoverElement>('ion-popover, ion-modal')?.dismiss();
+      return;
+    }
     this.rows.set(this.rowsOf()(outcome.reply));
     this.loaded.set(true);
   }
