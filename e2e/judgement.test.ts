@@ -60,14 +60,17 @@ test('a link leads to the cited case and back to the line being read', async ({ 
   expect(await server.requests('api/case')).toHaveLength(1);
 });
 
-test('the text grows around the line being read', async ({ page }) => {
+test('the line being read stays while the text grows or the phone is turned', async ({ page }) => {
   await openCase(page);
   const line = judgement(page).getByText('The claimants pointed to the skid marks');
   await line.evaluate((element) => element.scrollIntoView());
   const before = await line.boundingBox();
   await shown(page).getByRole('button', { name: 'Larger text' }).click();
   await expect.poll(async () => (await line.boundingBox())!.height).toBeGreaterThan(before!.height);
-  expect(Math.abs((await line.boundingBox())!.y - before!.y)).toBeLessThan(30);
+  const away = async () => Math.abs((await line.boundingBox())!.y - before!.y);
+  expect(await away()).toBeLessThan(30);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(away).toBeLessThan(30);
 });
 
 test('equal citations and history open cases beneath their popover', async ({ page }) => {
@@ -142,8 +145,14 @@ test('a lost network can be tried again, an ended session leads to the sign-in',
   await shown(page).getByRole('button', { name: 'Retry' }).click();
   await expect(judgement(page)).toBeVisible();
 
+  const equal = shown(page).getByRole('button', { name: 'Equal Citation' });
+  await server.fault({ path: 'api/citation/equal', drop: true });
+  await equal.click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await expect(page.locator('ion-popover')).toHaveCount(0);
+
   await server.fault({ path: 'api/citation/equal', status: 401 });
-  await shown(page).getByRole('button', { name: 'Equal Citation' }).click();
+  await equal.click();
   await expect(page).toHaveURL(/#\/login$/);
   await expect(page.locator('ion-popover')).toHaveCount(0);
 });
