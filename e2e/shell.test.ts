@@ -1,15 +1,102 @@
-import { expect, pressBack, test } from './app';
+import type { Page } from '@playwright/test';
+import { menuRows, type PageInterface } from '../src/app/menu-rows';
+import { segmentOf } from '../src/app/page-names';
+import { expect, pressBack, shown, signIn, test } from './app';
 
-test('a visitor walks the menu, and Back leaves no page without a way', async ({ page }) => {
+const question = (page: Page) => page.getByRole('alertdialog', { name: /want to exit/ });
+
+/** Opens each row that leads to a page, and goes back from there. */
+async function walk(page: Page, rows: readonly PageInterface[]): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Animation.enable');
+  await session.send('Animation.setPlaybackRate', { playbackRate: 20 });
+  const menu = page.locator('ion-menu');
+  const tap = (title: string) => menu.locator('ion-item').getByText(title, { exact: true }).click();
+  for (const row of rows) {
+    for (const { title, name } of row.rows ?? [row]) {
+      await shown(page).getByRole('button', { name: 'Menu' }).click();
+      if (row.rows) await tap(row.title);
+      await tap(title);
+      await expect(menu).toBeHidden();
+      const address = name === 'TabsPage' ? 'schedule' : segmentOf(name!);
+      await expect(page).toHaveURL(new RegExp(`#/${address}$`));
+      await pressBack(page);
+      await expect(page.locator('ion-tab-bar').or(question(page)).first()).toBeVisible();
+      if (await question(page).isVisible()) await pressBack(page);
+      await expect(question(page)).toBeHidden();
+    }
+  }
+}
+
+let errors: string[];
+
+test.beforeEach(async ({ page }) => {
+  errors = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
+  page.on('console', (entry) => entry.type() === 'error' && errors.push(entry.text()));
+  await page.addInitScript(() => {
+    localStorage.setItem('kept:hasSeenTutorial', '"true"');
+    localStorage.setItem('kept:seen', '"true"');
+  });
   await page.goto('/');
-  await expect(page).toHaveURL(/#\/tutorial$/);
+  await expect(page.locator('ion-menu.hydrated')).toBeAttached();
+});
+
+test.afterEach(() => expect(errors).toEqual([]));
+
+test('every row of the visitors’ menu opens its page, and Back leads on', async ({ page }) => {
+  await walk(page, menuRows.loggedOutMenu);
+});
+
+test('every row of the subscribers’ menu opens its page, and Back leads on', async ({ page }) => {
+  test.slow();
+  await signIn(page);
+  await walk(
+    page,
+    menuRows.loggedInMenu.filter(({ logsOut }) => !logsOut),
+  );
+  await shown(page).getByRole('button', { name: 'Menu' }).click();
+  await page.locator('ion-menu').getByText('Logout').click();
+  await expect(page.getByText('Logged out successfully')).toBeVisible();
+  await expect(page).toHaveURL(/#\/latest$/);
+  expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
+});
+
+test('a page opened at its address survives a reload, with a way back', async ({ page }) => {
   await page.goto('/#/contact');
+  await page.reload();
   await expect(page).toHaveURL(/#\/contact$/);
+  await expect(shown(page).getByRole('button', { name: 'Back' })).toBeVisible();
   await pressBack(page);
-  await expect(page).toHaveURL(/#\/tutorial$/);
+  await expect(shown(page).getByText('TAVRELONLINE').first()).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await pressBack(page);
-  const question = page.getByRole('alertdialog');
-  await expect(question).toContainText('Are you sure you want to exit?');
+  await expect(question(page)).toBeVisible();
   await pressBack(page);
-  await expect(question).toBeHidden();
+  await expect(question(page)).toBeHidden();
+});
+
+test('a swipe opens the menu, Escape closes it, and a wide window keeps it open', async ({
+  page,
+}) => {
+  const menu = page.locator('ion-menu');
+  const row = menu.getByText('Contact Us');
+  await expect(shown(page).getByText('TAVRELONLINE').first()).toBeVisible();
+  const touch = await page.context().newCDPSession(page);
+  const move = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: 400 })) });
+  await move('touchStart', 5);
+  for (let x = 30; x <= 280; x += 25) await move('touchMove', x);
+  await move('touchEnd');
+  await expect(row).toBeInViewport();
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(menu).toBeHidden({ timeout: 500 });
+  }).toPass();
+
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await expect(row).toBeInViewport();
+  await row.click();
+  await expect(page).toHaveURL(/#\/contact$/);
+  await expect(row).toBeInViewport();
 });

@@ -66,11 +66,12 @@ export class ConferenceApp {
   /** An address that the app was opened at opens above the first page, so that Back leads home. */
   private async openFirstPage(first: string): Promise<void> {
     const asked = this.address.follow();
-    await this.navigation.root.setRoot(first);
     const shown = first === 'TabsPage' ? 'Schedule' : first;
-    if (asked && ![first, shown].includes(asked.row.name)) {
-      await this.navigation.root.push(asked.row.name, asked.params);
-    }
+    const above =
+      asked && ![first, shown].includes(asked.row.name)
+        ? [{ page: asked.row.name, params: asked.params }]
+        : [];
+    await this.navigation.root.setPages([{ page: first }, ...above]);
     // What the first page does not need waits until that page is on screen.
     await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
     this.isSettled.set(true);
@@ -96,6 +97,13 @@ export class ConferenceApp {
   private listenToLoginEvents(): void {
     const events = inject(EventBus);
     events.subscribe('user:login', () => this.menus.enableMenu(true));
+    events.subscribe('user:signup', () => this.menus.enableMenu(true));
     events.subscribe('user:logout', () => this.menus.enableMenu(false));
+    events.subscribe('usershop:loginshop', () => {
+      void this.navigation.root.setRoot('LatestPage');
+      this.menus.enableMenushop(true);
+    });
+    events.subscribe('usershop:signupshop', () => this.menus.enableMenushop(true));
+    events.subscribe('usershop:logoutshop', () => this.menus.enableMenushop(false));
   }
 }

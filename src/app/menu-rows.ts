@@ -8,6 +8,8 @@ export interface PageInterface {
   readonly name?: string;
   readonly params?: Params;
   readonly logsOut?: boolean;
+  /** A rule parts it from the rows above. */
+  readonly apart?: boolean;
   readonly rows?: readonly PageInterface[];
 }
 
@@ -84,7 +86,7 @@ export const menuRows: Readonly<Record<MenuId, readonly PageInterface[]>> = {
     { title: 'Bookmarks', icon: 'bookmark', name: 'Bookmark' },
     { title: 'Personal Law Register', icon: 'book', name: 'Plr' },
     { title: 'Logout', icon: 'log-out', name: 'LatestPage', logsOut: true },
-    { title: 'Policies', rows: policies },
+    { title: 'Policies', rows: policies, apart: true },
   ],
   loggedInMenuShop: [
     { title: 'Home', icon: 'home', name: 'ShoppingpagePage' },

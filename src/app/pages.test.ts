@@ -1,3 +1,4 @@
+import { reflectComponentType } from '@angular/core';
 import { addressOf, findAddress } from '../providers/page-table';
 import { firstPage } from './first-page';
 import { menuRows, type PageInterface } from './menu-rows';
@@ -25,6 +26,11 @@ describe('the page table', () => {
     );
     expect(findAddress(pages, 'exploredetails/7%2Fa')?.params).toEqual({ param1: '7/a' });
     expect(findAddress(pages, 'no-such-page')).toBeUndefined();
+  });
+
+  it('finds the code of every page', async () => {
+    const types = await Promise.all(pages.map(({ load }) => load()));
+    expect(types.every(reflectComponentType)).toBe(true);
   });
 
   it('has a page for every row of every menu', () => {

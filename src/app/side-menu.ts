@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonContent, IonHeader, IonIcon, IonItem, IonLabel, IonList } from '../ui/toolkit';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { MenuController } from '@ionic/angular/menu-controller';
@@ -24,7 +24,7 @@ import { menuRows, type PageInterface } from './menu-rows';
   styleUrl: './side-menu.css',
 })
 export class SideMenu {
-  private readonly menus = inject(Menus);
+  protected readonly menus = inject(Menus);
   private readonly menu = inject(MenuController);
   private readonly store = inject(LocalStore);
   private readonly asyncStore = inject(AsyncStore);
@@ -38,11 +38,8 @@ export class SideMenu {
   protected readonly office = environment.office;
   protected readonly isSubscriber = computed(() => this.menus.enabled() === 'loggedInMenu');
   protected readonly rows = computed(() => menuRows[this.menus.enabled()]);
-  /** The group whose rows show. */
-  protected readonly open = linkedSignal<PageInterface | undefined>(() => {
-    this.rows();
-    return undefined;
-  });
+  /** The groups whose rows show. */
+  protected readonly open = signal<readonly PageInterface[]>([]);
   protected readonly header = computed(() =>
     this.isSubscriber()
       ? { title: this.store.get('na'), line: this.store.get('add') }
@@ -62,7 +59,9 @@ export class SideMenu {
   }
 
   protected toggle(group: PageInterface): void {
-    this.open.update((open) => (open === group ? undefined : group));
+    this.open.update((open) =>
+      open.includes(group) ? open.filter((other) => other !== group) : [...open, group],
+    );
   }
 
   protected openPage(row: PageInterface): void {
@@ -102,7 +101,6 @@ export class SideMenu {
   }
 
   private close(): void {
-    this.open.set(undefined);
     void this.menu.close();
   }
 }

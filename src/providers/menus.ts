@@ -6,6 +6,8 @@ export type MenuId = 'loggedOutMenu' | 'loggedInMenu' | 'loggedOutMenuShop' | 'l
 @Injectable({ providedIn: 'root' })
 export class Menus {
   readonly enabled = signal<MenuId>('loggedOutMenu');
+  /** No menu opens while this holds. */
+  readonly isOff = signal(false);
 
   enableMenu(loggedIn: boolean): void {
     this.enabled.set(loggedIn ? 'loggedInMenu' : 'loggedOutMenu');

@@ -74,8 +74,9 @@ export class Notices {
     buttons: readonly AlertButton[] = [{ text: 'Ok', role: 'cancel' }],
   ): Promise<void> {
     const alert = await this.alerts.create({ header, message, buttons: [...buttons] });
+    const closed = alert.onDidDismiss();
     await alert.present();
-    await alert.onDidDismiss();
+    await closed;
   }
 
   /** Several requests may find the server down; one alert tells of it. */

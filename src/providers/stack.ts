@@ -29,6 +29,15 @@ export class Stack {
     return done.finally(() => this.underway.delete(page));
   }
 
+  /** Makes these the whole stack; those beneath the last are created when the user goes back. */
+  setPages(pages: readonly { page: Page; params?: Params }[]): Promise<boolean> {
+    return this.queue(async () =>
+      this.element.setPages(
+        await Promise.all(pages.map(({ page, params }) => this.resolve(page, params))),
+      ),
+    );
+  }
+
   setRoot(page: Page, params?: Params): Promise<boolean> {
     return this.open(page, params, (type, given) => this.element.setRoot(type, given));
   }
@@ -59,17 +68,25 @@ export class Stack {
 
   private open(
     page: Page,
-    params: Params = {},
+    params: Params | undefined,
     move: (type: PageType, given: Params) => Promise<boolean>,
   ): Promise<boolean> {
     return this.queue(async () => {
-      const row = this.table.find(({ name }) => name === page);
-      const type = typeof page === 'string' ? await row?.load() : page;
-      if (!type) throw new Error(`There is no page named "${String(page)}".`);
-      const given = acceptedBy(type, { pageName: row?.name, ...params });
-      if (row) this.rows.set(given, row);
-      return move(type, given);
+      const { component, componentProps } = await this.resolve(page, params);
+      return move(component, componentProps);
     });
+  }
+
+  private async resolve(
+    page: Page,
+    params: Params = {},
+  ): Promise<{ component: PageType; componentProps: Params }> {
+    const row = this.table.find(({ name }) => name === page);
+    const component = typeof page === 'string' ? await row?.load() : page;
+    if (!component) throw new Error(`There is no page named "${String(page)}".`);
+    const componentProps = acceptedBy(component, { pageName: row?.name, ...params });
+    if (row) this.rows.set(componentProps, row);
+    return { component, componentProps };
   }
 
   private queue(move: () => Promise<boolean>): Promise<boolean> {

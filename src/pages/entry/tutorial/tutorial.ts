@@ -7,8 +7,8 @@ import {
   IonIcon,
   IonToolbar,
 } from '../../../ui/toolkit';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { AsyncStore } from '../../../providers/async-store';
+import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
 import { TrialMessage } from '../../../providers/trial-message';
 import { slides } from './slides';
@@ -23,7 +23,7 @@ import { slides } from './slides';
 export class TutorialPage {
   private readonly stack = ownStack();
   private readonly store = inject(AsyncStore);
-  private readonly menu = inject(MenuController);
+  private readonly menus = inject(Menus);
 
   protected readonly slides = slides;
   protected readonly msgdata = signal<string | undefined>(undefined);
@@ -37,11 +37,11 @@ export class TutorialPage {
   }
 
   ionViewDidEnter(): void {
-    void this.menu.enable(false);
+    this.menus.isOff.set(true);
   }
 
   ionViewWillLeave(): void {
-    void this.menu.enable(true);
+    this.menus.isOff.set(false);
   }
 
   /** The slide that lies nearest counts, so that the marks change as a swipe passes its middle. */

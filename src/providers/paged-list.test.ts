@@ -1,0 +1,70 @@
+import type { Outcome } from './main-server';
+import { PagedList, type Block } from './paged-list';
+
+describe('a paged list', () => {
+  let asked: { offset: number; answer: (outcome: Outcome<Block<number>>) => void }[];
+  let list: PagedList<number>;
+
+  beforeEach(() => {
+    asked = [];
+    list = new PagedList((offset) => new Promise((answer) => asked.push({ offset, answer })), {
+      size: 2,
+    });
+  });
+
+  const offsets = () => asked.map(({ offset }) => offset);
+
+  async function answer(request: number, rows: number[], total = 3): Promise<void> {
+    asked[request].answer({ ok: true, reply: { rows, total } });
+    await Promise.resolve();
+  }
+
+  it('asks for one block after the last, then rests until it is restarted', async () => {
+    list.restart();
+    await answer(0, [1, 2]);
+    void list.load();
+    await answer(1, [3]);
+    expect(list.canScroll()).toBe(true);
+    void list.load();
+    await answer(2, []);
+    expect(offsets()).toEqual([0, 2, 4]);
+    expect(list.rows()).toEqual([1, 2, 3]);
+    expect(list.canScroll()).toBe(false);
+
+    list.restart();
+    await answer(3, [1, 2]);
+    expect(list.canScroll()).toBe(true);
+  });
+
+  it('drops the late answer of an earlier search, and frees whoever waits for it', async () => {
+    const done = vi.fn();
+    list.restart();
+    await answer(0, [1, 2]);
+    void list.load(done);
+    list.restart();
+    expect(done).toHaveBeenCalledOnce();
+    await answer(2, [7], 1);
+    await answer(1, [3]);
+    expect(list.rows()).toEqual([7]);
+    expect(list.total()).toBe(1);
+  });
+
+  it('asks again for a block that failed, and never twice at a time', async () => {
+    const done = vi.fn();
+    list.restart();
+    await answer(0, [1, 2]);
+    void list.load(done);
+    void list.load(done);
+    asked[1].answer({ ok: false, failure: { kind: 'offline' } });
+    await Promise.resolve();
+    expect(done).toHaveBeenCalledTimes(2);
+    expect(list.failure()?.kind).toBe('offline');
+    expect(list.rows()).toEqual([1, 2]);
+
+    void list.load();
+    await answer(2, [3]);
+    expect(offsets()).toEqual([0, 2, 2]);
+    expect(list.rows()).toEqual([1, 2, 3]);
+    expect(list.failure()).toBeUndefined();
+  });
+});
