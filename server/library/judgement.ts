@@ -29,12 +29,12 @@ export function judgement(found: Case): readonly string[] {
   tellFacts(text, found, random);
   if (breadth > 0.1) listDates(text, found, random, 5 + upTo(7));
   if (found === longCase) hearWitnesses(text);
-  if (breadth > 0.05) weighEvidence(text, found, 2 + upTo(52));
+  if (breadth > 0.05) weighEvidence(text, found, 2 + upTo(74));
   if (breadth > 0.2) readPapers(text, found, upTo(8));
-  hearCounsel(text, found, upTo(12));
+  hearCounsel(text, found, 2 + upTo(12));
   if (breadth > 0.02) quoteStatute(text, found, random);
   decidePoints(text, found, random, upTo(8));
-  const others = breadth > 0.15 ? otherCases(found, 2 + upTo(22)) : [];
+  const others = breadth > 0.15 ? otherCases(found, 2 + upTo(26)) : [];
   if (others.length) discussCases(text, others);
 
   text.heading('Order');
