@@ -2,11 +2,14 @@ import {
   ChangeDetectionStrategy,
   Component,
   computed,
+  contentChild,
   DestroyRef,
   inject,
   input,
   type OnInit,
+  TemplateRef,
 } from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
 import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
@@ -41,6 +44,7 @@ import type { CaseListEntry, CaseRow as Row, FilterSheetAnswer, FilterSheetParam
     IonSelectOption,
     IonToolbar,
     MoreRows,
+    NgTemplateOutlet,
     PageHeader,
     UpArrow,
   ],
@@ -51,6 +55,8 @@ import type { CaseListEntry, CaseRow as Row, FilterSheetAnswer, FilterSheetParam
 })
 export class CaseList implements OnInit {
   readonly config = input.required<CaseListConfig>();
+  /** What a page shows of a case in place of the common row; given the row and the `pattern` to mark. */
+  protected readonly ownRow = contentChild(TemplateRef);
 
   private readonly stack = ownStack();
   private readonly overlays = inject(Overlays);

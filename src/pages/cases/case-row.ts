@@ -28,6 +28,8 @@ export class CaseRow {
   });
   protected readonly hasHistory = computed(() => this.hasMark(this.row().judhistory));
   protected readonly hasEqual = computed(() => this.hasMark(this.row().eqcit));
+  /** How many icons stand over the end of the citation's line. */
+  protected readonly icons = computed(() => 1 + +this.hasHistory() + +this.hasEqual());
 
   private readonly overlays = inject(Overlays);
 

@@ -46,6 +46,8 @@ export type Show =
 export interface SortOption {
   readonly value: string;
   readonly label: string;
+  /** Listed, but not to be chosen. */
+  readonly disabled?: boolean;
 }
 
 export interface SortBar {

@@ -61,6 +61,9 @@ const TYPES = [
     ion-item {
       --inner-padding-end: 0;
     }
+    ion-radio::part(label) {
+      white-space: normal;
+    }
     .whole-row {
       grid-column: span 2;
     }
