@@ -1,4 +1,5 @@
 import { Component, inject, output, signal } from '@angular/core';
+import { finalize } from 'rxjs';
 import { IonButton, IonIcon } from './toolkit';
 import { Speech } from '../device/speech';
 
@@ -10,7 +11,8 @@ import { Speech } from '../device/speech';
     <ion-button
       fill="clear"
       aria-label="Speak"
-      [attr.aria-pressed]="isListening()"
+      [color]="isHearing() ? 'danger' : undefined"
+      [attr.aria-pressed]="isHearing()"
       (click)="listen()"
     >
       <ion-icon slot="icon-only" name="mic" />
@@ -19,7 +21,9 @@ import { Speech } from '../device/speech';
 })
 export class VoiceButton {
   readonly heard = output<string>();
-  protected readonly isListening = signal(false);
+  /** Whether the microphone is on, which it leaves by itself after a phrase or a silence. */
+  protected readonly isHearing = signal(false);
+  private isListening = false;
   private readonly speech = inject(Speech);
 
   constructor() {
@@ -27,15 +31,18 @@ export class VoiceButton {
   }
 
   protected listen(): void {
-    const wasListening = this.isListening();
-    this.isListening.set(!wasListening);
-    if (wasListening) {
+    this.isListening = !this.isListening;
+    this.isHearing.set(this.isListening);
+    if (!this.isListening) {
       void this.speech.stop();
       return;
     }
-    this.speech.listen().subscribe({
-      next: ([phrase]) => this.heard.emit(phrase),
-      error: (reason: unknown) => console.warn(reason),
-    });
+    this.speech
+      .listen()
+      .pipe(finalize(() => this.isHearing.set(false)))
+      .subscribe({
+        next: ([phrase]) => this.heard.emit(phrase),
+        error: (reason: unknown) => console.warn(reason),
+      });
   }
 }

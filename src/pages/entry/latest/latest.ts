@@ -59,7 +59,7 @@ export class LatestPage {
     this.http.setRequestTimeout(LIST_SECONDS);
     const outcome = await this.eCitations.load({ success: null, wait: true });
     if (!outcome.ok) {
-      this.notices.presentError(outcome.failure.text);
+      if (this.isShown) this.notices.presentError(outcome.failure.text);
       this.citation.set([]);
       this.failure.set(outcome.failure);
       return;
