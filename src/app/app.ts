@@ -38,6 +38,7 @@ import { SideMenu } from './side-menu';
 export class ConferenceApp {
   protected readonly menus = inject(Menus);
   protected readonly isSettled = signal(false);
+  private readonly firstPageShown: Promise<void>;
   private readonly userData = inject(UserData);
   private readonly navigation = inject(Navigation);
   private readonly eCitations = inject(ECitations);
@@ -54,7 +55,10 @@ export class ConferenceApp {
     this.listenToLoginEvents();
     const first = chooseFirstPage(inject(AsyncStore));
     void this.userData.hasLoggedIn().then((loggedIn) => this.menus.enableMenu(loggedIn));
-    afterNextRender(() => void first.then((page) => this.openFirstPage(page)));
+    this.firstPageShown = new Promise((shown) =>
+      afterNextRender(() => shown(first.then((page) => this.openFirstPage(page)))),
+    );
+    void this.firstPageShown.then(fetchAllPages);
     const platform = inject(Platform);
     const ready = effect(() => {
       if (!platform.ready()) return;
@@ -75,7 +79,6 @@ export class ConferenceApp {
     // What the first page does not need waits until that page is on screen.
     await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
     this.isSettled.set(true);
-    await fetchAllPages();
   }
 
   private async platformReady(): Promise<void> {
@@ -91,6 +94,8 @@ export class ConferenceApp {
   private async getcitation(): Promise<void> {
     const outcome = await this.eCitations.load({ session: true });
     if (outcome.ok || outcome.failure.kind === 'code' || outcome.failure.kind === 'down') return;
+    // The notice hangs below the page's header, so that header must be there.
+    await this.firstPageShown;
     this.notices.presentError(outcome.failure.status?.toString());
   }
 

@@ -10,6 +10,9 @@ export class UserData {
   private readonly localStore = inject(LocalStore);
   private readonly events = inject(EventBus);
   private readonly favorites: string[] = [];
+  private readonly items = ['one', 'two', 'three', 'four', 'five', 'six'].map((title) => ({
+    title,
+  }));
 
   login(username: string): void {
     void this.store.set('hasLoggedIn', true);
@@ -78,5 +81,22 @@ export class UserData {
   removeFavorite(sessionName: string): void {
     const index = this.favorites.indexOf(sessionName);
     if (index >= 0) this.favorites.splice(index, 1);
+  }
+
+  filterItems(searchTerm: string): { title: string }[] {
+    return this.items.filter(({ title }) => title.includes(searchTerm.toLowerCase()));
+  }
+
+  /** Compares two records by one of their fields. */
+  sort_by<Key extends string, Value>(
+    field: Key,
+    reverse: boolean,
+    primer: (value: Value) => Value = (value) => value,
+  ): (a: Record<Key, Value>, b: Record<Key, Value>) => number {
+    const sign = reverse ? -1 : 1;
+    return (a, b) => {
+      const [one, other] = [primer(a[field]), primer(b[field])];
+      return one > other ? sign : one < other ? -sign : 0;
+    };
   }
 }
