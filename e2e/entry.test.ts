@@ -93,6 +93,8 @@ test('a new person registers, confirms the code and gets in', async ({ page }) =
   await field('Email').fill('unreferred@example.com');
   await signUp.click();
   await expect(page.getByText('unless you are referred by some other user.')).toBeVisible();
+  // While it closes, the indicator still holds the keyboard.
+  await expect(page.locator('ion-loading')).toHaveCount(0);
 
   await field('Email').fill('ann@example.com');
   await field('Email').press('Enter');
