@@ -154,6 +154,11 @@ export class MainServer {
   }
 }
 
+/** A list value: the same key once per element. */
+export function each(key: string, values: readonly (string | number)[]): readonly Pair[] {
+  return values.map((value) => [key, value]);
+}
+
 /** Keys stand as they are; every value is encoded here and nowhere else. */
 export function queryText(query: readonly Pair[]): string {
   const pairs = query.map(([key, value]) => `${key}=${encodeURIComponent(value)}`);

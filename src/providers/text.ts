@@ -3,6 +3,11 @@ export function toTitleCase(text: string): string {
   return text.replace(/\w\S*/g, (word) => word[0].toUpperCase() + word.slice(1).toLowerCase());
 }
 
+/** A plain text where HTML is asked for: "a &not b" stays so. */
+export function textAsHtml(text: string): string {
+  return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+}
+
 /** The list without the items deeply equal to an earlier one. */
 export function arrUnique<T>(list: readonly T[]): T[] {
   const kept: T[] = [];

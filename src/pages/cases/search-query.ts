@@ -1,4 +1,4 @@
-import type { Pair } from '../../providers/main-server';
+import { each, type Pair } from '../../providers/main-server';
 import type { FacetKind, SearchQuery } from './search';
 
 /** The values of one kind by which a list is narrowed; there is always at least one. */
@@ -54,11 +54,6 @@ export function searchQuery(
       : []),
   ];
   return query.filter(([key, value]) => key !== '' && value !== '');
-}
-
-/** A list value: the same key once per element. */
-export function each(key: string, values: readonly (string | number)[]): SearchQuery {
-  return values.map((value) => [key, value]);
 }
 
 /** The values of a text in which "&key=", in any letter case, stands between them. */

@@ -1,10 +1,10 @@
 import { computed, inject, signal } from '@angular/core';
-import type { Pair } from '../../providers/main-server';
+import { each, type Pair } from '../../providers/main-server';
 import { toTitleCase } from '../../providers/text';
 import { recalledItems, type RecalledSearch } from './free-text-recall';
 import type { JournalChoice } from './journal-choice';
 import { PickList } from './pick-list';
-import { repeated, Suggest, type Suggestion } from './suggest';
+import { Suggest, type Suggestion } from './suggest';
 
 /** A court as the lists show it, and as the server spells it. */
 export interface CourtItem {
@@ -51,7 +51,7 @@ export class CourtYears {
 
   loadYears(): void {
     const courts = this.courts().map(({ getcourname }) => getcourname);
-    const conditions = [...repeated('courts', courts), ...this.narrowing()];
+    const conditions = [...each('courts', courts), ...this.narrowing()];
     void this.yearList.fill(this.suggest.years(this.journals.codes(), conditions));
   }
 

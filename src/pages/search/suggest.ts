@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Entitlement } from '../../providers/entitlement';
-import { MainServer, type Pair } from '../../providers/main-server';
+import { each, MainServer, type Pair } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
 import { Session } from '../../providers/session';
 
@@ -23,7 +23,7 @@ export class Suggest {
     journals: readonly string[],
     conditions: readonly Pair[],
   ): Promise<readonly Suggestion[] | undefined> {
-    const scope = repeated('courtIdList', this.entitlement.courtIds);
+    const scope = each('courtIdList', this.entitlement.courtIds);
     return this.lookUp('ci_court', journals, [...conditions, ...scope]);
   }
 
@@ -43,7 +43,7 @@ export class Suggest {
     const outcome = await this.server.get<SuggestReply>('api/search/suggest', {
       query: [
         ['field', field],
-        ...repeated('journal', journals.length ? journals : ['']),
+        ...each('journal', journals.length ? journals : ['']),
         ['limit', 100],
         ['offset', 0],
         ['proximity', 5],
@@ -53,7 +53,7 @@ export class Suggest {
         ['sortby', 'appeal_dod'],
         ['sortorder', 'desc'],
         ['withfield', 'both'],
-        ...repeated('subscription', this.entitlement.packages),
+        ...each('subscription', this.entitlement.packages),
         ...conditions,
         ['token', this.session.token ?? ''],
       ],
@@ -64,9 +64,4 @@ export class Suggest {
     this.notices.presentError(outcome.failure.text);
     return undefined;
   }
-}
-
-/** A condition of several values gives its key once for each. */
-export function repeated(key: string, values: readonly (string | number)[]): readonly Pair[] {
-  return values.map((value) => [key, value]);
 }

@@ -9,14 +9,14 @@ import {
   IonToolbar,
 } from '../../../ui/toolkit';
 import { Entitlement } from '../../../providers/entitlement';
-import { MainServer, type Failure, type Pair } from '../../../providers/main-server';
+import { each, MainServer, type Failure, type Pair } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetRow } from '../facet-row';
 import type { FacetValue, SearchQuery, SearchReply } from '../search';
-import { each, pairsOfAddress } from '../search-query';
+import { pairsOfAddress } from '../search-query';
 import { pickerOf, type PickerPage } from './pickers';
 
 /**

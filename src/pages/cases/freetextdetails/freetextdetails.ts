@@ -1,7 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { each } from '../../../providers/main-server';
 import { CaseList } from '../case-list';
 import type { CaseListConfig } from '../list-config';
-import { each, parts } from '../search-query';
+import { parts } from '../search-query';
 import { SearchScope } from '../search-scope';
 
 /** What the free-text form finds. A value that holds several items has its key between them. */

@@ -1,6 +1,7 @@
 import { Component, computed, input, model, output, signal } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton, IonIcon, IonItem, IonLabel } from '../../../ui/toolkit';
+import { textAsHtml } from '../../../providers/text';
 import { HighlightPipe } from '../../../ui/highlight.pipe';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetRow } from '../facet-row';
@@ -115,6 +116,6 @@ export class FacetSection {
   }
 
   protected labelOf(key: string): string {
-    return this.titles()?.get(key.toLowerCase()) ?? key;
+    return textAsHtml(this.titles()?.get(key.toLowerCase()) ?? key);
   }
 }
