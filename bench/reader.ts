@@ -10,8 +10,12 @@ export async function search(page: Page, origin: string, words: string): Promise
   await page.getByRole('textbox', { name: /e-?mail/i }).fill(reader);
   await page.getByRole('textbox', { name: /password/i }).fill(samplePassword);
   await page.keyboard.press('Enter');
-  await page.getByRole('searchbox').fill(words);
-  await page.keyboard.press('Enter');
+  const box = page.getByRole('searchbox');
+  await box.waitFor();
+  // The dashboard has come to rest, and all pages have been fetched.
+  await page.waitForLoadState('networkidle');
+  await box.fill(words);
+  await box.press('Enter');
 }
 
 /** The header by which a plain page asks the server for the same. */
