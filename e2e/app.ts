@@ -78,7 +78,7 @@ export async function signIn(page: Page, email = 'reader@example.com'): Promise<
   // Without a tutorial seen, the next start would open the visitors' page.
   await page.evaluate(() => localStorage.setItem('kept:hasSeenTutorial', '"true"'));
   await fillSignIn(page, email, samplePassword);
-  await expect(page.locator('ion-tab-bar')).toBeVisible();
+  await expect(page).toHaveURL(/#\/schedule$/);
 }
 
 export async function fillSignIn(page: Page, email: string, password: string): Promise<void> {

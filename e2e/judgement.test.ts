@@ -119,6 +119,7 @@ test('a free trial is told the price before it pays', async ({ page, server }) =
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await askForPdf();
   await page.getByRole('button', { name: 'proceed' }).click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await expect(page.locator('ion-modal')).toBeVisible();
   await pressBack(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
@@ -128,7 +129,7 @@ test('a free trial is told the price before it pays', async ({ page, server }) =
 test('a case outside the subscription offers the plans', async ({ page }) => {
   await openCase(page, notSubscribed);
   await page.getByRole('button', { name: 'later' }).click();
-  await expect(page.locator('ion-tab-bar')).toBeVisible();
+  await expect(page).toHaveURL(/#\/schedule$/);
   await page.goto(`/#/exploredetails/${notSubscribed}`);
   await page.getByRole('button', { name: 'buy' }).click();
   await expect(page).toHaveURL(/#\/product$/);

@@ -21,6 +21,7 @@ export class Address {
   private readonly navigation = inject(Navigation);
   private readonly table = inject(PAGE_TABLE);
   private readonly backButton = inject(BackButton);
+  private written?: string;
 
   /** Follows the stacks from now on; answers the page that the app was opened at. */
   follow(): { row: PageRow; params: Params } | undefined {
@@ -36,10 +37,14 @@ export class Address {
     const top = await (await this.navigation.active()).top();
     if (!top?.row) return;
     this.shown.set(top.row.name);
+    // An address typed in the meantime is about to open its page.
+    if (this.written !== undefined && this.written !== location.hash) return;
     history.replaceState(null, '', `#/${addressOf(top.row, top.params)}`);
+    this.written = location.hash;
   }
 
   private async moved(state: unknown): Promise<void> {
+    this.written = undefined;
     if (state === BASE) {
       history.pushState(null, '');
       await this.write();

@@ -89,7 +89,9 @@ export class Overlays {
   ): Promise<HTMLIonModalElement | HTMLIonPopoverElement | undefined> {
     const component = await this.pageType(page);
     if (!component) return undefined;
-    const overlay = await create({ component, componentProps: acceptedBy(component, params) });
+    const pageName = typeof page === 'string' ? page : undefined;
+    const componentProps = acceptedBy(component, { pageName, ...params });
+    const overlay = await create({ component, componentProps });
     await overlay.present();
     return overlay;
   }
