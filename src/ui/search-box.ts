@@ -1,4 +1,14 @@
-import { Component, effect, input, model, output, signal, untracked } from '@angular/core';
+import {
+  Component,
+  effect,
+  ElementRef,
+  input,
+  model,
+  output,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 
@@ -8,10 +18,10 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
   imports: [IonSearchbar, IonSpinner],
   template: `
     <ion-searchbar
+      #bar
       enterkeyhint="search"
       [placeholder]="placeholder()"
       [attr.aria-label]="placeholder()"
-      [value]="text()"
       (ionInput)="text.set($event.detail.value ?? '')"
       (keyup.enter)="entered.emit()"
     />
@@ -49,8 +59,18 @@ export class SearchBox {
   readonly entered = output();
 
   protected readonly searching = signal(false);
+  private readonly bar = viewChild.required<IonSearchbar, ElementRef<HTMLIonSearchbarElement>>(
+    'bar',
+    {
+      read: ElementRef,
+    },
+  );
 
   constructor() {
+    // A binding would miss a text that is typed and cleared again before the view is drawn.
+    effect(() => {
+      this.bar().nativeElement.value = this.text();
+    });
     let isFirst = true;
     effect((onCleanup) => {
       const text = this.text();
