@@ -1,5 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { Navigation } from '../providers/navigation';
+import type { PageName } from '../providers/page-names';
 import {
   addressOf,
   findAddress,
@@ -16,7 +17,7 @@ const BASE = 'base';
 @Injectable({ providedIn: 'root' })
 export class Address {
   /** The name of the page that the user sees. */
-  readonly shown = signal<string | undefined>(undefined);
+  readonly shown = signal<PageName | undefined>(undefined);
 
   private readonly navigation = inject(Navigation);
   private readonly table = inject(PAGE_TABLE);

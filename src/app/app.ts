@@ -13,6 +13,7 @@ import { Menus } from '../providers/menus';
 import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
 import { Overlays } from '../providers/overlays';
+import type { PageName } from '../providers/page-names';
 import { UserData } from '../providers/user-data';
 import { Address } from './address';
 import { BackButton } from './back-button';
@@ -68,7 +69,7 @@ export class ConferenceApp {
   }
 
   /** An address that the app was opened at opens above the first page, so that Back leads home. */
-  private async openFirstPage(first: string): Promise<void> {
+  private async openFirstPage(first: PageName): Promise<void> {
     const asked = this.address.follow();
     const shown = first === 'TabsPage' ? 'Schedule' : first;
     const above =

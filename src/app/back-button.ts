@@ -3,9 +3,10 @@ import { AppExit } from '../device/app-exit';
 import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
 import { Overlays } from '../providers/overlays';
+import type { PageName } from '../providers/page-names';
 
 /** Pages where going back from the root of a stack means leaving the app. */
-const EXIT_PAGES = new Set([
+const EXIT_PAGES = new Set<PageName | undefined>([
   'Schedule',
   'LatestPage',
   'Terms',
@@ -32,7 +33,7 @@ export class BackButton {
     const top = await stack.top();
     if (!top) return;
     if (await stack.canGoBack()) await stack.pop();
-    else if (EXIT_PAGES.has(top.row?.name ?? '')) this.askToExit();
+    else if (EXIT_PAGES.has(top.row?.name)) this.askToExit();
     else await this.navigation.root.setRoot('TabsPage');
   }
 

@@ -1,19 +1,14 @@
 import type { MenuId } from '../providers/menus';
+import type { PageName } from '../providers/page-names';
 import type { Params } from '../providers/page-table';
+import type { MenuRow } from '../ui/menu-rows';
 
-/** A row of a side menu: it opens the page of that name, or the rows that it groups. */
-export interface PageInterface {
-  readonly title: string;
-  readonly icon?: string;
-  readonly name?: string;
-  readonly params?: Params;
+/** A row of a side menu. */
+export interface PageInterface extends MenuRow {
   readonly logsOut?: boolean;
-  /** A rule parts it from the rows above. */
-  readonly apart?: boolean;
-  readonly rows?: readonly PageInterface[];
 }
 
-const sub = (title: string, name: string, params?: Params): PageInterface => ({
+const sub = (title: string, name: PageName, params?: Params): PageInterface => ({
   title,
   name,
   params,

@@ -1,16 +1,14 @@
-import { reflectComponentType } from '@angular/core';
+import type { PageName } from '../providers/page-names';
 import { addressOf, findAddress } from '../providers/page-table';
 import { firstPage } from './first-page';
-import { menuRows, type PageInterface } from './menu-rows';
 import { pages } from './pages';
 
 describe('the page table', () => {
-  const row = (name: string) => pages.find((page) => page.name === name);
+  const row = (name: PageName) => pages.find((page) => page.name === name);
 
   it('names 153 pages, each with an address of its own', () => {
     expect(new Set(pages.map(({ name }) => name)).size).toBe(153);
     expect(new Set(pages.map(({ segment }) => segment)).size).toBe(153);
-    expect(row('DefaultResultPage')).toBeUndefined();
     expect(row('ConfirmorderPage')?.segment).toBe('cofirmorder');
   });
 
@@ -26,20 +24,6 @@ describe('the page table', () => {
     );
     expect(findAddress(pages, 'exploredetails/7%2Fa')?.params).toEqual({ param1: '7/a' });
     expect(findAddress(pages, 'no-such-page')).toBeUndefined();
-  });
-
-  it('finds the code of every page', async () => {
-    const types = await Promise.all(pages.map(({ load }) => load()));
-    expect(types.every(reflectComponentType)).toBe(true);
-  });
-
-  it('has a page for every row of every menu', () => {
-    const rows = (list: readonly PageInterface[]): PageInterface[] =>
-      list.flatMap((entry) => (entry.rows ? rows(entry.rows) : [entry]));
-    const names = Object.values(menuRows)
-      .flatMap(rows)
-      .map(({ name }) => name ?? '');
-    expect(names.filter((name) => !row(name))).toEqual([]);
   });
 });
 

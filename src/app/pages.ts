@@ -1,5 +1,5 @@
+import { PAGE_NAMES, segmentOf, type PageName } from '../providers/page-names';
 import type { PageRow, PageType } from '../providers/page-table';
-import { PAGE_NAMES, segmentOf } from './page-names';
 import { Placeholder } from './placeholder';
 
 /** A page's code; it is fetched once the first page stands, so that a start waits for one page only. */
@@ -9,7 +9,7 @@ const facetPicker: Load = () =>
   import('../pages/cases/facet-picker/facet-picker').then((m) => m.FacetPicker);
 
 /** The pages that stand; every other name opens a plain page that bears it. */
-const BUILT: Readonly<Record<string, Load>> = {
+const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   ActsModalPage: facetPicker,
   AppeModalPage: facetPicker,
   Banner: () => import('../pages/entry/banner/banner').then((m) => m.Banner),
@@ -69,11 +69,11 @@ export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({
 }));
 
 /** Fetches a page's code, so that it is there when the page is opened. */
-export async function fetchPage(name: string): Promise<void> {
+export async function fetchPage(name: PageName): Promise<void> {
   await BUILT[name]?.().catch(() => undefined);
 }
 
 /** Fetches all pages, one after another, so that none holds up the user. */
 export async function fetchAllPages(): Promise<void> {
-  for (const name of Object.keys(BUILT)) await fetchPage(name);
+  for (const load of Object.values(BUILT)) await load().catch(() => undefined);
 }

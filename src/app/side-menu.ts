@@ -1,6 +1,5 @@
-import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonContent, IonHeader, IonIcon, IonItem, IonLabel, IonList } from '../ui/toolkit';
+import { IonContent, IonHeader, IonIcon } from '../ui/toolkit';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { AppVersion } from '../device/app-version';
@@ -13,13 +12,14 @@ import { Menus } from '../providers/menus';
 import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
 import { UserData } from '../providers/user-data';
+import { MenuRows } from '../ui/menu-rows';
 import { Address } from './address';
 import { menuRows, type PageInterface } from './menu-rows';
 
 /** The side menu in effect, row by row. */
 @Component({
   selector: 'side-menu',
-  imports: [IonContent, IonHeader, IonIcon, IonItem, IonLabel, IonList, IonMenu, NgTemplateOutlet],
+  imports: [IonContent, IonHeader, IonIcon, IonMenu, MenuRows],
   templateUrl: './side-menu.html',
   styleUrl: './side-menu.css',
 })
@@ -33,13 +33,11 @@ export class SideMenu {
   private readonly notices = inject(Notices);
   private readonly links = inject(Links);
   private readonly platform = inject(Platform);
-  private readonly shown = inject(Address).shown;
+  protected readonly shown = inject(Address).shown;
 
   protected readonly office = environment.office;
   protected readonly isSubscriber = computed(() => this.menus.enabled() === 'loggedInMenu');
   protected readonly rows = computed(() => menuRows[this.menus.enabled()]);
-  /** The groups whose rows show. */
-  protected readonly open = signal<readonly PageInterface[]>([]);
   protected readonly header = computed(() =>
     this.isSubscriber()
       ? { title: this.store.get('na'), line: this.store.get('add') }
@@ -52,16 +50,6 @@ export class SideMenu {
       .number()
       .then((version) => this.version.set(version))
       .catch(console.warn);
-  }
-
-  protected isActive(row: PageInterface): boolean {
-    return row.name === this.shown();
-  }
-
-  protected toggle(group: PageInterface): void {
-    this.open.update((open) =>
-      open.includes(group) ? open.filter((other) => other !== group) : [...open, group],
-    );
   }
 
   protected openPage(row: PageInterface): void {

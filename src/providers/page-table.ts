@@ -1,26 +1,33 @@
 import { InjectionToken, reflectComponentType, type Type } from '@angular/core';
+import type { PageName } from './page-names';
 
 export type PageType = Type<unknown>;
 export type Params = Readonly<Record<string, unknown>>;
 
 /** A page by its name in the page table, or by its class. */
-export type Page = string | PageType;
+export type Page = PageName | PageType;
 
 /** One page: the name by which others open it, and its part of the address. */
 export interface PageRow {
-  readonly name: string;
+  readonly name: PageName;
   readonly segment: string;
   readonly load: () => Promise<PageType>;
 }
 
 export const PAGE_TABLE = new InjectionToken<readonly PageRow[]>('page table');
 
-/** The parameters that the page reads; a page declares each as an input. */
-export function acceptedBy(page: PageType, params: Params): Params {
-  const inputs = new Set(
-    reflectComponentType(page)?.inputs.map(({ templateName }) => templateName),
+/**
+ * What the page reads of its parameters: a page declares each as an input, or takes the whole record
+ * as its input `params`. One that is not set leaves the input its default.
+ */
+export function acceptedBy(page: PageType, given: Params): Params {
+  const params = Object.fromEntries(
+    Object.entries(given).filter(([, value]) => value !== undefined && value !== null),
   );
-  return Object.fromEntries(Object.entries(params).filter(([key]) => inputs.has(key)));
+  const inputs = reflectComponentType(page)?.inputs.map(({ templateName }) => templateName) ?? [];
+  return Object.fromEntries(
+    Object.entries({ ...params, params }).filter(([key]) => inputs.includes(key)),
+  );
 }
 
 /** The row's part of the address, each ":name" filled with the parameter of that name. */

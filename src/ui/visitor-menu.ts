@@ -2,10 +2,16 @@ import { Component, inject, input } from '@angular/core';
 import { IonItem, IonLabel, IonList } from './toolkit';
 import { Navigation } from '../providers/navigation';
 import { Overlays } from '../providers/overlays';
+import type { PageName } from '../providers/page-names';
 
-const ABOUT = { title: 'About us', page: 'AboutusPage' };
-const CONTACT = { title: 'Contact Us', page: 'Contact' };
-const REGISTER = { title: 'Register', page: 'SignupPage' };
+interface Entry {
+  readonly title: string;
+  readonly page: PageName;
+}
+
+const ABOUT: Entry = { title: 'About us', page: 'AboutusPage' };
+const CONTACT: Entry = { title: 'Contact Us', page: 'Contact' };
+const REGISTER: Entry = { title: 'Register', page: 'SignupPage' };
 
 /** The rows of a popover menu: each opens its page above everything shown. */
 @Component({
@@ -22,11 +28,11 @@ const REGISTER = { title: 'Register', page: 'SignupPage' };
   `,
 })
 export class VisitorMenu {
-  readonly entries = input.required<readonly { title: string; page: string }[]>();
+  readonly entries = input.required<readonly Entry[]>();
   private readonly navigation = inject(Navigation);
   private readonly overlays = inject(Overlays);
 
-  protected open(page: string): void {
+  protected open(page: PageName): void {
     void this.navigation.root.push(page);
     void this.overlays.close();
   }
@@ -38,7 +44,12 @@ export class VisitorMenu {
   template: `<visitor-menu [entries]="entries" />`,
 })
 export class PopoverPage {
-  protected readonly entries = [{ title: 'Home', page: 'LatestPage' }, ABOUT, CONTACT, REGISTER];
+  protected readonly entries: readonly Entry[] = [
+    { title: 'Home', page: 'LatestPage' },
+    ABOUT,
+    CONTACT,
+    REGISTER,
+  ];
 }
 
 @Component({
@@ -47,5 +58,10 @@ export class PopoverPage {
   template: `<visitor-menu [entries]="entries" />`,
 })
 export class PopoverPage1 {
-  protected readonly entries = [ABOUT, CONTACT, REGISTER, { title: 'Login', page: 'LoginPage' }];
+  protected readonly entries: readonly Entry[] = [
+    ABOUT,
+    CONTACT,
+    REGISTER,
+    { title: 'Login', page: 'LoginPage' },
+  ];
 }

@@ -12,10 +12,11 @@ import { IonIcon, IonLabel, IonNav } from '../../ui/toolkit';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { Navigation } from '../../providers/navigation';
+import type { PageName } from '../../providers/page-names';
 
 export interface Tab {
   /** The name of the page that the tab opens with. */
-  readonly root: string;
+  readonly root: PageName;
   readonly icon: string;
   readonly title: string;
 }

@@ -111,7 +111,7 @@ export class CaseScreen {
     void this.stack.push(page, params);
   }
 
-  protected openRelated(page: string, event: Event): void {
+  protected openRelated(page: 'popoverequal' | 'popoverjudicial', event: Event): void {
     void this.overlays.popover(page, { param1: this.found()?.id }, event);
   }
 
@@ -127,7 +127,7 @@ export class CaseScreen {
     void this.pdf.chooseColumns(this.case().citation(), this.found()!.id);
   }
 
-  private file(chooser: string): void {
+  private file(chooser: 'PopoverContentPage' | 'Popoverplr'): void {
     const params = { param1: this.found()?.id, param2: this.case().citation() };
     void this.overlays.modal(chooser, params);
   }

@@ -1,42 +1,31 @@
-export interface Entry {
-  readonly title: string;
-  /** The name of the page that the entry opens. */
-  readonly page: string;
-}
+import type { PageName } from '../../../providers/page-names';
+import type { MenuRow } from '../../../ui/menu-rows';
 
-export const groups: readonly { readonly title: string; readonly entries: readonly Entry[] }[] = [
+const sub = (title: string, name: PageName): MenuRow => ({ title, name, icon: 'arrow-forward' });
+
+export const entries: readonly MenuRow[] = [
   {
     title: 'Search By',
-    entries: [
-      { title: 'Free Text', page: 'FreeText' },
-      { title: 'Equal Citation', page: 'EqualCitation' },
-    ],
+    rows: [sub('Free Text', 'FreeText'), sub('Equal Citation', 'EqualCitation')],
   },
   {
     title: 'Advanced search options',
-    entries: [
-      { title: 'Citation', page: 'CitationIndex' },
-      { title: 'Act', page: 'Act' },
-      { title: 'Topical', page: 'Topical' },
-      { title: 'Nominal', page: 'Nominal' },
-      { title: 'Judge', page: 'Judge' },
-      { title: 'Remark', page: 'Remark' },
-      { title: 'Advocate', page: 'Advocate' },
+    rows: [
+      sub('Citation', 'CitationIndex'),
+      sub('Act', 'Act'),
+      sub('Topical', 'Topical'),
+      sub('Nominal', 'Nominal'),
+      sub('Judge', 'Judge'),
+      sub('Remark', 'Remark'),
+      sub('Advocate', 'Advocate'),
     ],
   },
   {
     title: 'Tools',
-    entries: [
-      { title: 'Dictionary', page: 'Dictionary' },
-      { title: 'Maxim', page: 'Maxim' },
-      { title: 'Articles', page: 'Articles' },
-    ],
+    rows: [sub('Dictionary', 'Dictionary'), sub('Maxim', 'Maxim'), sub('Articles', 'Articles')],
   },
-];
-
-export const lowerpage: readonly (Entry & { readonly icon: string })[] = [
-  { title: 'Bookmarks', icon: 'bookmark', page: 'Bookmark' },
-  { title: 'Personal Law Register', icon: 'book', page: 'Plr' },
-  { title: 'Buy Subscription', icon: 'basket', page: 'Product' },
-  { title: 'Feedback', icon: 'text', page: 'SupportPage' },
+  { title: 'Bookmarks', icon: 'bookmark', name: 'Bookmark' },
+  { title: 'Personal Law Register', icon: 'book', name: 'Plr' },
+  { title: 'Buy Subscription', icon: 'basket', name: 'Product' },
+  { title: 'Feedback', icon: 'text', name: 'SupportPage' },
 ];

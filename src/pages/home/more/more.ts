@@ -1,25 +1,24 @@
-import { Component, inject, signal } from '@angular/core';
-import { IonContent, IonIcon, IonItem, IonLabel, IonList } from '../../../ui/toolkit';
-import { MenuController } from '@ionic/angular/menu-controller';
+import { Component } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
+import { MenuRows, type MenuRow } from '../../../ui/menu-rows';
 import { PageHeader } from '../../../ui/page-header';
-import { groups, lowerpage } from './entries';
+import { IonContent } from '../../../ui/toolkit';
+import { entries } from './entries';
 
 /** Searches, indexes and tools in groups that open and close, and a few plain entries. */
 @Component({
   selector: 'page-more',
-  imports: [IonContent, IonIcon, IonItem, IonLabel, IonList, PageHeader],
-  templateUrl: './more.html',
+  imports: [IonContent, MenuRows, PageHeader],
+  template: `
+    <page-header title="More" />
+    <ion-content><menu-rows [rows]="entries" (chosen)="open($event)" /></ion-content>
+  `,
 })
 export class More {
+  protected readonly entries = entries;
   private readonly stack = ownStack();
-  private readonly menu = inject(MenuController);
 
-  protected readonly groups = groups.map((group) => ({ ...group, showDetails: signal(false) }));
-  protected readonly lowerpage = lowerpage;
-
-  protected open(page: string): void {
-    void this.menu.close();
-    void this.stack.push(page);
+  protected open({ name }: MenuRow): void {
+    void this.stack.push(name!);
   }
 }

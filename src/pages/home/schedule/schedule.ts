@@ -12,6 +12,7 @@ import { SOMETHING_WRONG, type Failure } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import type { PageName } from '../../../providers/page-names';
 import type { Params } from '../../../providers/page-table';
 import { Session } from '../../../providers/session';
 import { ConnectionPane } from '../../../ui/connection-pane';
@@ -150,7 +151,7 @@ export class SchedulePage {
     void this.stack.push('Aajka', { startd: feed?.startdate, endd: feed?.enddate });
   }
 
-  private tile(title: string, icon: string, page: string, params?: Params): Tile {
+  private tile(title: string, icon: string, page: PageName, params?: Params): Tile {
     return { title, icon, open: () => void this.stack.push(page, params) };
   }
 }

@@ -1,5 +1,5 @@
 /** Parts of the address that differ from the page's name in lower case without its final "page". */
-const SEGMENTS: Readonly<Record<string, string>> = {
+const SEGMENTS: Readonly<Partial<Record<PageName, string>>> = {
   TabsPage: 'tabs-page',
   SessionDetail: 'sessionDetail/:sessionId',
   ScheduleFilter: 'scheduleFilter',
@@ -220,6 +220,8 @@ export const PAGE_NAMES = [
   'CancelorderPage',
 ] as const;
 
-export function segmentOf(name: string): string {
+export type PageName = (typeof PAGE_NAMES)[number];
+
+export function segmentOf(name: PageName): string {
   return SEGMENTS[name] ?? name.toLowerCase().replace(/page$/, '');
 }
