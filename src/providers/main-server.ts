@@ -154,6 +154,16 @@ export class MainServer {
   }
 }
 
+/** The outcome with what a page reads of the reply; a reply that lacks it counts as failed. */
+export function mapped<Reply, Read>(
+  outcome: Outcome<Reply>,
+  read: (reply: Reply) => Read | null | undefined,
+): Outcome<Read> {
+  if (!outcome.ok) return { ok: false, failure: outcome.failure };
+  const reply = read(outcome.reply) ?? undefined;
+  return reply === undefined ? { ok: false, failure: { kind: 'failed' } } : { ok: true, reply };
+}
+
 /** A list value: the same key once per element. */
 export function each(key: string, values: readonly (string | number)[]): readonly Pair[] {
   return values.map((value) => [key, value]);

@@ -14,8 +14,8 @@ import type { CourtYears } from './court-years';
       textField="itemName"
       multiple
       asks
-      [options]="block.courtList.options()"
-      [loading]="block.courtList.isLoading()"
+      [options]="block.courtList.reply() ?? []"
+      [loading]="block.courtList.loading()"
       [chosen]="block.courts()"
       [emptyText]="
         block.journals.hasCourts() ? 'No courts found.' : 'This journal has no courts to choose.'
@@ -29,8 +29,8 @@ import type { CourtYears } from './court-years';
         label="From Year:"
         placeholder="Select Year"
         textField="name"
-        [options]="block.yearList.options()"
-        [loading]="block.yearList.isLoading()"
+        [options]="block.yearList.reply() ?? []"
+        [loading]="block.yearList.loading()"
         [chosen]="block.from()"
         (openedEmpty)="block.loadYears()"
         (chosenChange)="block.chooseFrom($event)"
@@ -39,8 +39,8 @@ import type { CourtYears } from './court-years';
         label="To Year:"
         placeholder="Select Year"
         textField="name"
-        [options]="block.yearList.options()"
-        [loading]="block.yearList.isLoading()"
+        [options]="block.yearList.reply() ?? []"
+        [loading]="block.yearList.loading()"
         [chosen]="block.to()"
         (openedEmpty)="block.loadYears()"
         (chosenChange)="block.chooseTo($event)"
@@ -57,8 +57,8 @@ import type { CourtYears } from './court-years';
         multiple
         asks
         emptyText="Type a year to see the list."
-        [options]="block.yearList.options()"
-        [loading]="block.yearList.isLoading()"
+        [options]="block.yearList.reply() ?? []"
+        [loading]="block.yearList.loading()"
         [chosen]="block.several()"
         (searched)="block.searchSeveral()"
         (chosenChange)="block.chooseSeveral($event)"

@@ -90,7 +90,7 @@ describe('look-ups', () => {
     const { journals, years } = setUp();
     journals.deselectAll();
     years.searchCourts();
-    await vi.waitFor(() => expect(years.yearList.options()).toHaveLength(3));
+    await vi.waitFor(() => expect(years.yearList.reply()).toHaveLength(3));
     const [courts, ofYears] = asked;
     expect(courts.map(([key]) => key).join(' ')).toBe(
       'field journal limit offset proximity searchin searchfield searchtype sortby sortorder ' +
@@ -98,8 +98,8 @@ describe('look-ups', () => {
     );
     expect(valuesOf(courts, 'journal')).toEqual(['']);
     expect(valuesOf(ofYears, 'courtIdList')).toEqual([]);
-    expect(years.courtList.options()).toEqual([court]);
-    expect(years.yearList.options().map(({ name }) => name)).toEqual([2022, 2021, 2019]);
+    expect(years.courtList.reply()).toEqual([court]);
+    expect(years.yearList.reply()?.map(({ name }) => name)).toEqual([2022, 2021, 2019]);
   });
 
   it('narrow the years by the chosen courts, spelled as the server does', () => {
@@ -125,10 +125,10 @@ describe('look-ups', () => {
     years.loadYears();
     years.loadYears();
     answers[1]({ cd_year: { 0: 2020 } });
-    await vi.waitFor(() => expect(years.yearList.options()).toHaveLength(1));
+    await vi.waitFor(() => expect(years.yearList.reply()).toHaveLength(1));
     answers[0]({ cd_year: { 0: 1999 } });
     await new Promise((resolve) => setTimeout(resolve));
-    expect(years.yearList.options()[0].name).toBe(2020);
+    expect(years.yearList.reply()?.[0].name).toBe(2020);
   });
 });
 

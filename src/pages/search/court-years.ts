@@ -1,9 +1,9 @@
 import { computed, inject, signal } from '@angular/core';
-import { each, type Pair } from '../../providers/main-server';
+import { Answer } from '../../providers/answer';
+import { each, mapped, type Outcome, type Pair } from '../../providers/main-server';
 import { toTitleCase } from '../../providers/text';
 import { recalledItems, type RecalledSearch } from './free-text-recall';
 import type { JournalChoice } from './journal-choice';
-import { PickList } from './pick-list';
 import { Suggest, type Suggestion } from './suggest';
 
 /** A court as the lists show it, and as the server spells it. */
@@ -20,8 +20,8 @@ type YearWay = 'either' | 'range' | 'several';
 export class CourtYears {
   private readonly suggest = inject(Suggest);
 
-  readonly courtList = new PickList<CourtItem>();
-  readonly yearList = new PickList<Suggestion>();
+  readonly courtList = new Answer(() => this.askForCourts());
+  readonly yearList = new Answer(() => this.askForYears());
 
   readonly courts = signal<readonly CourtItem[]>([]);
   readonly from = signal<readonly Suggestion[]>([]);
@@ -42,17 +42,15 @@ export class CourtYears {
 
   loadCourts(): void {
     if (this.journals.hasCourts()) {
-      void this.courtList.fill(this.courtItems());
+      void this.courtList.load();
     } else {
-      this.courtList.empty();
+      this.courtList.clear();
       this.courts.set([]);
     }
   }
 
   loadYears(): void {
-    const courts = this.courts().map(({ getcourname }) => getcourname);
-    const conditions = [...each('courts', courts), ...this.narrowing()];
-    void this.yearList.fill(this.suggest.years(this.journals.codes(), conditions));
+    void this.yearList.load();
   }
 
   searchCourts(): void {
@@ -157,11 +155,19 @@ export class CourtYears {
     return !!from && !!to && Number(from.name) > Number(to.name);
   }
 
-  private async courtItems(): Promise<readonly CourtItem[] | undefined> {
-    const courts = await this.suggest.courts(this.journals.codes(), this.narrowing());
-    return courts?.map(({ id, name }) => {
-      const getcourname = String(name);
-      return { id, getcourname, itemName: toTitleCase(getcourname) };
-    });
+  private async askForCourts(): Promise<Outcome<readonly CourtItem[]>> {
+    const found = await this.suggest.courts(this.journals.codes(), this.narrowing());
+    return mapped(found, (courts) =>
+      courts.map(({ id, name }) => {
+        const getcourname = String(name);
+        return { id, getcourname, itemName: toTitleCase(getcourname) };
+      }),
+    );
+  }
+
+  private askForYears(): Promise<Outcome<readonly Suggestion[]>> {
+    const courts = this.courts().map(({ getcourname }) => getcourname);
+    const conditions = [...each('courts', courts), ...this.narrowing()];
+    return this.suggest.years(this.journals.codes(), conditions);
   }
 }

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Entitlement } from '../../providers/entitlement';
-import { each, MainServer, type Pair } from '../../providers/main-server';
+import { each, MainServer, mapped, type Outcome, type Pair } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
 import { Session } from '../../providers/session';
 
@@ -22,7 +22,7 @@ export class Suggest {
   courts(
     journals: readonly string[],
     conditions: readonly Pair[],
-  ): Promise<readonly Suggestion[] | undefined> {
+  ): Promise<Outcome<readonly Suggestion[]>> {
     const scope = each('courtIdList', this.entitlement.courtIds);
     return this.lookUp('ci_court', journals, [...conditions, ...scope]);
   }
@@ -30,16 +30,16 @@ export class Suggest {
   years(
     journals: readonly string[],
     conditions: readonly Pair[],
-  ): Promise<readonly Suggestion[] | undefined> {
+  ): Promise<Outcome<readonly Suggestion[]>> {
     return this.lookUp('cd_year', journals, conditions);
   }
 
-  /** Answers nothing when the look-up failed; the user has then been told. */
+  /** Tells the user of a look-up that failed. */
   private async lookUp(
     field: string,
     journals: readonly string[],
     conditions: readonly Pair[],
-  ): Promise<readonly Suggestion[] | undefined> {
+  ): Promise<Outcome<readonly Suggestion[]>> {
     const outcome = await this.server.get<SuggestReply>('api/search/suggest', {
       query: [
         ['field', field],
@@ -58,10 +58,9 @@ export class Suggest {
         ['token', this.session.token ?? ''],
       ],
     });
-    if (outcome.ok) {
-      return Object.entries(outcome.reply[field] ?? {}).map(([id, name]) => ({ id, name }));
-    }
-    this.notices.presentError(outcome.failure.text);
-    return undefined;
+    if (!outcome.ok) this.notices.presentError(outcome.failure.text);
+    return mapped(outcome, (reply) =>
+      Object.entries(reply[field] ?? {}).map(([id, name]) => ({ id, name })),
+    );
   }
 }

@@ -9,7 +9,15 @@ import {
   IonToolbar,
 } from '../../../ui/toolkit';
 import { Entitlement } from '../../../providers/entitlement';
-import { each, MainServer, type Failure, type Pair } from '../../../providers/main-server';
+import { Answer } from '../../../providers/answer';
+import {
+  each,
+  MainServer,
+  mapped,
+  type Failure,
+  type Outcome,
+  type Pair,
+} from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { ConnectionPane } from '../../../ui/connection-pane';
@@ -60,7 +68,7 @@ import { pickerOf, type PickerPage } from './pickers';
         }
       </ion-list>
       @if (!picker().isOwnSearch) {
-        <connection-pane [failure]="failure()" (again)="load()" />
+        <connection-pane [failure]="answer.failure()" (again)="load()" />
       }
     </ion-content>
     <ion-footer>
@@ -93,15 +101,14 @@ export class FacetPicker implements OnInit {
   readonly url = input('');
 
   protected readonly picker = computed(() => pickerOf(this.pageName()));
-  protected readonly failure = signal<Failure | undefined>(undefined);
+  protected readonly answer = new Answer(() => this.ask());
   protected readonly searchTerm = signal('');
   protected readonly shown = computed(() => {
     const text = this.searchTerm().toLowerCase();
-    return this.values().filter(({ key }) => key.toLowerCase().includes(text));
+    return (this.answer.reply() ?? []).filter(({ key }) => key.toLowerCase().includes(text));
   });
   protected readonly ticked = signal<ReadonlySet<string>>(new Set());
 
-  private readonly values = signal<readonly FacetValue[]>([]);
   private readonly chosen = new Set<string>();
   private readonly server = inject(MainServer);
   private readonly entitlement = inject(Entitlement);
@@ -115,12 +122,9 @@ export class FacetPicker implements OnInit {
   }
 
   protected async load(): Promise<void> {
-    const query = this.query();
-    if (!query.length) return;
-    const outcome = await this.server.get<SearchReply>('api/search', { query, wait: true });
-    this.failure.set(outcome.ok ? undefined : outcome.failure);
-    if (outcome.ok) this.values.set(outcome.reply.filters?.[this.picker().kind] ?? []);
-    else if (this.picker().tells) this.tell(outcome.failure);
+    if (!this.query().length) return;
+    const outcome = await this.answer.load();
+    if (outcome?.ok === false && this.picker().tells) this.tell(outcome.failure);
   }
 
   protected getChanged(key: string, isTicked: boolean): void {
@@ -140,6 +144,12 @@ export class FacetPicker implements OnInit {
 
   protected dismiss(): void {
     void this.overlays.close();
+  }
+
+  private async ask(): Promise<Outcome<readonly FacetValue[]>> {
+    const call = { query: this.query(), wait: true };
+    const outcome = await this.server.get<SearchReply>('api/search', call);
+    return mapped(outcome, ({ filters }) => filters?.[this.picker().kind] ?? []);
   }
 
   private query(): SearchQuery {

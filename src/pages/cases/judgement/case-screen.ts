@@ -16,8 +16,7 @@ import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
-import { AnimatedLoader } from '../../../ui/animated-loader';
-import { ConnectionPane } from '../../../ui/connection-pane';
+import { AnswerState } from '../../../ui/answer-state';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { UpArrow } from '../../../ui/up-arrow';
@@ -33,9 +32,8 @@ const SMALLEST = 0.4;
 @Component({
   selector: 'case-screen',
   imports: [
-    AnimatedLoader,
+    AnswerState,
     CaseText,
-    ConnectionPane,
     HideFabDirective,
     IonButton,
     IonContent,
@@ -63,7 +61,9 @@ export class CaseScreen {
       .join(' Vs.\u00a0'),
   );
   /** A code of the server's own means that there is nothing to show and no use in asking again. */
-  protected readonly isMissing = computed(() => this.case().failure()?.kind === 'code');
+  protected readonly isMissing = computed(
+    () => !this.case().loading() && this.case().failure()?.kind === 'code',
+  );
 
   private readonly content = viewChild.required<IonContent, ElementRef<HTMLIonContentElement>>(
     IonContent,

@@ -51,7 +51,7 @@ describe('OpenCase', () => {
   });
 
   it('names a case opened by its address, and asks for nothing without one', async () => {
-    void opened.open('id', '', '');
+    await opened.open('id', '', '');
     expect([answers.length, opened.failure()?.kind]).toEqual([0, 'code']);
     void opened.open('id', '1', '');
     await answer(0, found('1'));

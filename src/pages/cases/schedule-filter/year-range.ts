@@ -1,8 +1,18 @@
-import { Component, computed, effect, inject, input, output, signal } from '@angular/core';
+import {
+  Component,
+  computed,
+  effect,
+  inject,
+  input,
+  output,
+  signal,
+  untracked,
+} from '@angular/core';
 import type { RangeCustomEvent } from '@ionic/angular';
 import { IonRange } from '@ionic/angular/ion-range';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { MainServer } from '../../../providers/main-server';
+import { Answer } from '../../../providers/answer';
+import { MainServer, type Outcome } from '../../../providers/main-server';
 import type { SearchFacets, SearchReply } from '../search';
 import { pairsOfAddress, searchQuery } from '../search-query';
 import { IonButton } from '../../../ui/toolkit';
@@ -37,11 +47,13 @@ interface Knobs {
       }
       <div class="outcome">
         <p aria-live="polite">
-          @if (counted(); as counted) {
-            Selected From {{ counted.years.lower }} To {{ counted.years.upper }} Year Found Cases
-            {{ counted.count }}
+          @if (counted.reply(); as count) {
+            Selected From {{ knobs().lower }} To {{ knobs().upper }} Year Found Cases
+            {{ count.count }}
+          } @else if (counted.failure()) {
+            The cases could not be counted.
           }
-          @if (counting()) {
+          @if (counted.loading()) {
             <ion-spinner name="bubbles" aria-label="Counting" />
           }
         </p>
@@ -91,8 +103,7 @@ export class YearRange {
     return lower && upper && lower <= upper ? { lower, upper } : undefined;
   });
   protected readonly knobs = computed(() => this.moved() ?? this.inForce());
-  protected readonly counting = signal(false);
-  protected readonly counted = signal<{ years: Knobs; count?: number } | undefined>(undefined);
+  protected readonly counted = new Answer(() => this.count());
 
   private readonly moved = signal<Knobs | undefined>(undefined);
   private readonly search = computed(() => pairsOfAddress(this.dates().url ?? ''));
@@ -109,9 +120,9 @@ export class YearRange {
 
   constructor() {
     effect((onCleanup) => {
-      const years = this.moved();
-      if (!years) return;
-      const timer = setTimeout(() => void this.count(years), PAUSE);
+      if (!this.moved()) return;
+      untracked(() => this.counted.clear());
+      const timer = setTimeout(() => void this.counted.load(), PAUSE);
       onCleanup(() => clearTimeout(timer));
     });
   }
@@ -120,17 +131,11 @@ export class YearRange {
     this.moved.set(detail.value as Knobs);
   }
 
-  private async count(years: Knobs): Promise<void> {
-    this.counting.set(true);
-    this.counted.update((shown) => shown && { ...shown, years });
-    const { reply } = await this.server.get<SearchReply>('api/search', {
-      query: searchQuery(this.search(), [], { from: years.lower, to: years.upper }),
-      success: null,
+  private count(): Promise<Outcome<SearchReply>> {
+    const { lower: from, upper: to } = this.knobs();
+    return this.server.get<SearchReply>('api/search', {
+      query: searchQuery(this.search(), [], { from, to }),
       expiryNotice: false,
     });
-    // The knobs have moved on: the next answer ends the waiting.
-    if (years !== this.moved()) return;
-    this.counting.set(false);
-    this.counted.set(reply && { years, count: reply.count });
   }
 }

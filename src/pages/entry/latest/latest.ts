@@ -4,8 +4,8 @@ import { Analytics } from '../../../device/analytics';
 import { Http } from '../../../device/http';
 import { Vibration } from '../../../device/vibration';
 import { AsyncStore } from '../../../providers/async-store';
-import { ECitations, type ECitationRecord } from '../../../providers/e-citations';
-import type { Failure } from '../../../providers/main-server';
+import { Answer } from '../../../providers/answer';
+import { ECitations } from '../../../providers/e-citations';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
@@ -39,8 +39,7 @@ export class LatestPage {
   private isShown = false;
 
   protected readonly msgdata = signal('');
-  protected readonly citation = signal<readonly ECitationRecord[]>([]);
-  protected readonly failure = signal<Failure | undefined>(undefined);
+  protected readonly feed = new Answer(() => this.eCitations.load({ success: null, wait: true }));
   protected readonly judgesLine = judgesLine;
 
   ionViewWillEnter(): void {
@@ -57,15 +56,12 @@ export class LatestPage {
 
   protected async loadLatestCitation(): Promise<void> {
     this.http.setRequestTimeout(LIST_SECONDS);
-    const outcome = await this.eCitations.load({ success: null, wait: true });
+    const outcome = await this.feed.load();
+    if (!outcome) return;
     if (!outcome.ok) {
       if (this.isShown) this.notices.presentError(outcome.failure.text);
-      this.citation.set([]);
-      this.failure.set(outcome.failure);
       return;
     }
-    this.failure.set(undefined);
-    this.citation.set(outcome.reply.citation ?? []);
     if ((await this.check) === null && this.isShown) {
       void this.overlays.modal('Banner', {}, 'modal-banner');
     }

@@ -6,9 +6,10 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { Analytics } from '../../../device/analytics';
 import { Vibration } from '../../../device/vibration';
-import { ECitations, type ECitationReply } from '../../../providers/e-citations';
+import { Answer } from '../../../providers/answer';
+import { ECitations } from '../../../providers/e-citations';
 import { LocalStore } from '../../../providers/local-store';
-import { SOMETHING_WRONG, type Failure } from '../../../providers/main-server';
+import { SOMETHING_WRONG } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
@@ -71,10 +72,9 @@ export class SchedulePage {
   ];
   protected readonly numberList = Array.from({ length: 100 }, (_, i) => i + 1);
 
-  protected readonly feed = signal<ECitationReply | undefined>(undefined);
-  protected readonly failure = signal<Failure | undefined>(undefined);
+  protected readonly feed = new Answer(() => this.eCitations.load({ session: true }));
   protected readonly citations = computed(
-    () => this.feed()?.citation?.map(({ citation }) => citation) ?? [],
+    () => this.feed.reply()?.citation?.map(({ citation }) => citation) ?? [],
   );
 
   protected readonly tiles: readonly Tile[] = [
@@ -102,18 +102,13 @@ export class SchedulePage {
 
   protected async getcitation(): Promise<void> {
     this.analytics.event('Aaj ka judgement aaj', { TEST: 'Aaj ka judgement aaj' });
-    const outcome = await this.eCitations.load({ session: true });
-    if (outcome.ok) {
-      this.feed.set(outcome.reply);
-      this.failure.set(undefined);
-      return;
-    }
+    const outcome = await this.feed.load();
+    if (!outcome || outcome.ok) return;
     const { failure } = outcome;
     if (failure.code === 'err_sub_100') return this.session.handleSubscriptionsExpired();
     this.notices.presentError(
       failure.kind === 'failed' ? failure.text || SOMETHING_WRONG : failure.text,
     );
-    if (failure.kind === 'offline' || failure.kind === 'timeout') this.failure.set(failure);
   }
 
   protected heard(phrase: string): void {
@@ -147,7 +142,7 @@ export class SchedulePage {
   }
 
   private aajkajudgement(): void {
-    const feed = this.feed();
+    const feed = this.feed.reply();
     void this.stack.push('Aajka', { startd: feed?.startdate, endd: feed?.enddate });
   }
 

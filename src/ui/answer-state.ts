@@ -1,0 +1,30 @@
+import { Component, input, type Signal } from '@angular/core';
+import type { Failure } from '../providers/main-server';
+import { AnimatedLoader } from './animated-loader';
+import { ConnectionPane } from './connection-pane';
+
+/** Stands where a page's answer will show: an animation while it is on its way, Retry when it failed. */
+@Component({
+  selector: 'answer-state',
+  imports: [AnimatedLoader, ConnectionPane],
+  template: `
+    @let answer = of();
+    @if (!answer.reply()) {
+      @if (answer.loading()) {
+        <animated-loader [src]="animation()" />
+      } @else {
+        <connection-pane [failure]="answer.failure()" (again)="answer.load()" />
+      }
+    }
+  `,
+  host: { style: 'display: contents' },
+})
+export class AnswerState {
+  readonly of = input.required<{
+    readonly reply: Signal<unknown>;
+    readonly failure: Signal<Failure | undefined>;
+    readonly loading: Signal<boolean>;
+    load(): Promise<unknown>;
+  }>();
+  readonly animation = input('assets/loaddata.json');
+}
