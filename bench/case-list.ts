@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { addFault, clearFaults } from '../server/faults';
-import type { CaseRow } from '../src/pages/cases/search';
+import type { CaseRow } from '../src/pages/cases/search-types';
 import { search, sessionHeader } from './reader';
 
 const words = 'appeal';

@@ -88,7 +88,7 @@ test('a filter narrows the list, and is undone even when it leaves nothing', asy
   await sheet.getByLabel('Search within results').fill('zeppelin');
   await sheet.getByRole('button', { name: 'Search', exact: true }).click();
   await expect(title(page)).toHaveText('Cases');
-  await expect(shown(page).getByRole('img', { name: 'Logo' })).toBeVisible();
+  await expect(shown(page).getByText('No cases found.')).toBeVisible();
 
   await tickFirstCourt();
   await expect(sheet).toHaveCount(0);

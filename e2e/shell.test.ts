@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { menuRows, type PageInterface } from '../src/app/menu-rows';
-import { segmentOf } from '../src/app/page-names';
+import { segmentOf } from '../src/providers/page-names';
 import { expect, pressBack, shown, signIn, test } from './app';
 
 const question = (page: Page) => page.getByRole('alertdialog', { name: /want to exit/ });

@@ -49,7 +49,7 @@ const WORDS: Partial<Record<FailureKind, string>> = {
 export interface Call {
   /** The endpoint's success code, letter case included; null when it sends none. */
   readonly success?: string | null;
-  /** Query pairs of a GET or DELETE request, each value encoded once. */
+  /** Pairs of the address, whatever the method; each value is encoded once. */
   readonly query?: readonly Pair[];
   /** Form fields of a POST or PUT request. */
   readonly form?: FormParams;

@@ -6,6 +6,7 @@ import { LocalStore } from './local-store';
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 /**
+ * The older client, kept for those that know it by name; new pages use the `MainServer`.
  * A thin wrapper that sets how long a request may take; the setting stays in force for every
  * later request. It fails with the client's failure, or with a parse error.
  */

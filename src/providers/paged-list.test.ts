@@ -1,3 +1,4 @@
+import { TestBed } from '@angular/core/testing';
 import type { Outcome } from './main-server';
 import { PagedList, type Block } from './paged-list';
 
@@ -7,9 +8,12 @@ describe('a paged list', () => {
 
   beforeEach(() => {
     asked = [];
-    list = new PagedList((offset) => new Promise((answer) => asked.push({ offset, answer })), {
-      size: 2,
-    });
+    list = TestBed.runInInjectionContext(
+      () =>
+        new PagedList((offset) => new Promise((answer) => asked.push({ offset, answer })), {
+          size: 2,
+        }),
+    );
   });
 
   const offsets = () => asked.map(({ offset }) => offset);

@@ -1,4 +1,4 @@
-import { computed, signal } from '@angular/core';
+import { computed, DestroyRef, inject, signal } from '@angular/core';
 import type { Failure, Outcome } from './main-server';
 
 export interface Block<Row> {
@@ -41,7 +41,9 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
   constructor(
     private readonly source: (offset: number) => Promise<Outcome<Reply>>,
     private readonly options: PagedListOptions<Reply>,
-  ) {}
+  ) {
+    inject(DestroyRef).onDestroy(() => this.stop());
+  }
 
   /** Empties the list and asks for its first block. */
   restart(): void {
@@ -52,8 +54,7 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
     void this.load();
   }
 
-  /** Drops what is under way; for a page that is left for good. */
-  stop(): void {
+  private stop(): void {
     this.run++;
     this.end();
   }

@@ -28,7 +28,9 @@ import { Overlays } from '../providers/overlays';
             </ion-menu-toggle>
           }
         </ion-buttons>
-        <ion-title>{{ title() }}</ion-title>
+        <ion-title
+          ><span>{{ title() }}</span></ion-title
+        >
         <ion-buttons slot="end">
           <ng-content />
           @if (home() && !isOverlay) {
@@ -40,6 +42,22 @@ import { Overlays } from '../providers/overlays';
       </ion-toolbar>
       <ng-content select="ion-toolbar" />
     </ion-header>
+  `,
+  styles: `
+    /* A long title, or the numbers of a list, take a second line before they are cut. */
+    ion-title {
+      padding-inline: var(--gap-small);
+      font-size: 1.0625rem;
+    }
+    span {
+      display: -webkit-box;
+      overflow: hidden;
+      line-height: 1.25;
+      white-space: normal;
+      overflow-wrap: anywhere;
+      -webkit-box-orient: vertical;
+      -webkit-line-clamp: 2;
+    }
   `,
 })
 export class PageHeader {

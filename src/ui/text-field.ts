@@ -1,36 +1,53 @@
-import { Component, input } from '@angular/core';
+import { booleanAttribute, Component, input } from '@angular/core';
 import { ReactiveFormsModule, type FormControl } from '@angular/forms';
 import { IonIcon } from './toolkit';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle';
+import { IonTextarea } from '@ionic/angular/ion-textarea';
 
 /** A labelled form field. Once it was touched, it names what is wrong with it. */
 @Component({
   selector: 'text-field',
-  imports: [IonIcon, IonInput, IonInputPasswordToggle, ReactiveFormsModule],
+  imports: [IonIcon, IonInput, IonInputPasswordToggle, IonTextarea, ReactiveFormsModule],
   template: `
-    <ion-input
-      fill="outline"
-      labelPlacement="floating"
-      errorAnnouncement="polite"
-      [label]="label()"
-      [type]="type()"
-      [inputmode]="inputmode()"
-      [autocomplete]="autocomplete()"
-      [autocapitalize]="type() === 'text' ? 'words' : 'off'"
-      [enterkeyhint]="enterkeyhint()"
-      [attr.maxlength]="maxlength()"
-      [readonly]="readonly()"
-      [formControl]="control()"
-      [errorText]="message()"
-    >
-      @if (icon()) {
-        <ion-icon slot="start" aria-hidden="true" [name]="icon()" />
-      }
-      @if (type() === 'password') {
-        <ion-input-password-toggle slot="end" showIcon="eye-off" hideIcon="eye" />
-      }
-    </ion-input>
+    @if (lines()) {
+      <ion-textarea
+        fill="outline"
+        labelPlacement="floating"
+        errorAnnouncement="polite"
+        autoGrow
+        autocapitalize="sentences"
+        [label]="label()"
+        [rows]="lines()"
+        [attr.maxlength]="maxlength()"
+        [readonly]="readonly()"
+        [formControl]="control()"
+        [errorText]="message()"
+      />
+    } @else {
+      <ion-input
+        fill="outline"
+        labelPlacement="floating"
+        errorAnnouncement="polite"
+        [label]="label()"
+        [type]="type()"
+        [inputmode]="inputmode()"
+        [autocomplete]="autocomplete()"
+        [autocapitalize]="type() === 'text' ? 'words' : 'off'"
+        [enterkeyhint]="enterkeyhint()"
+        [attr.maxlength]="maxlength()"
+        [readonly]="readonly()"
+        [formControl]="control()"
+        [errorText]="message()"
+      >
+        @if (icon()) {
+          <ion-icon slot="start" aria-hidden="true" [name]="icon()" />
+        }
+        @if (type() === 'password') {
+          <ion-input-password-toggle slot="end" showIcon="eye-off" hideIcon="eye" />
+        }
+      </ion-input>
+    }
   `,
   styles: `
     :host {
@@ -45,12 +62,14 @@ export class TextField {
   readonly control = input.required<FormControl<string>>();
   /** What to say for each kind of error; all that apply are shown. */
   readonly messages = input<Readonly<Record<string, string>>>({});
+  /** For a text of several lines: how many show at first. */
+  readonly lines = input<number>();
   readonly type = input<'text' | 'email' | 'password' | 'tel' | 'number'>('text');
   readonly inputmode = input<'text' | 'email' | 'numeric' | 'tel'>();
   readonly autocomplete = input<HTMLIonInputElement['autocomplete']>('off');
   readonly enterkeyhint = input<'next' | 'done' | 'go' | 'search' | 'send'>('next');
   readonly maxlength = input<number>();
-  readonly readonly = input(false);
+  readonly readonly = input(false, { transform: booleanAttribute });
   readonly icon = input<string>();
 
   protected message(): string {

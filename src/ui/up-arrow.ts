@@ -12,13 +12,20 @@ import { Vibration } from '../device/vibration';
       <ion-icon name="arrow-up" />
     </ion-fab-button>
   `,
-  host: { class: 'fab', slot: 'fixed' },
+  host: { class: 'fab' },
   styles: `
+    /* It takes no room of its own and stays in sight while the text above it is read. */
     :host {
-      position: absolute;
-      right: 16px;
+      display: block;
+      position: sticky;
       bottom: 16px;
       z-index: 10;
+      height: 0;
+    }
+    ion-fab-button {
+      position: absolute;
+      right: 16px;
+      bottom: 0;
     }
   `,
 })

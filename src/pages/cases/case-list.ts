@@ -3,7 +3,6 @@ import {
   Component,
   computed,
   contentChild,
-  DestroyRef,
   inject,
   input,
   type OnInit,
@@ -13,21 +12,22 @@ import { NgTemplateOutlet } from '@angular/common';
 import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { LocalStore } from '../../providers/local-store';
-import { MainServer } from '../../providers/main-server';
+import { madeFrom } from '../../providers/made-from';
 import { ownStack } from '../../providers/navigation';
-import { Notices } from '../../providers/notices';
 import { Overlays } from '../../providers/overlays';
 import { AnimatedLoader } from '../../ui/animated-loader';
-import { ConnectionPane } from '../../ui/connection-pane';
 import { HideFabDirective } from '../../ui/hide-fab';
-import { MoreRows } from '../../ui/more-rows';
+import { ListEnd } from '../../ui/list-end';
 import { PageHeader } from '../../ui/page-header';
-import { UpArrow } from '../../ui/up-arrow';
 import { CaseRow } from './case-row';
 import { CaseSearch } from './case-search';
 import { BY_RELEVANCE, type CaseListConfig } from './list-config';
-import type { CaseListEntry, CaseRow as Row, FilterSheetAnswer, FilterSheetParams } from './search';
+import type {
+  CaseListEntry,
+  CaseRow as Row,
+  FilterSheetAnswer,
+  FilterSheetParams,
+} from './search-types';
 
 /** The whole screen of a list of cases: a page gives it a search and says what it shows. */
 @Component({
@@ -35,7 +35,6 @@ import type { CaseListEntry, CaseRow as Row, FilterSheetAnswer, FilterSheetParam
   imports: [
     AnimatedLoader,
     CaseRow,
-    ConnectionPane,
     HideFabDirective,
     IonButton,
     IonContent,
@@ -43,10 +42,9 @@ import type { CaseListEntry, CaseRow as Row, FilterSheetAnswer, FilterSheetParam
     IonSelect,
     IonSelectOption,
     IonToolbar,
-    MoreRows,
+    ListEnd,
     NgTemplateOutlet,
     PageHeader,
-    UpArrow,
   ],
   templateUrl: './case-list.html',
   styleUrl: './case-list.css',
@@ -60,19 +58,10 @@ export class CaseList implements OnInit {
 
   private readonly stack = ownStack();
   private readonly overlays = inject(Overlays);
-  private readonly services = {
-    server: inject(MainServer),
-    notices: inject(Notices),
-    store: inject(LocalStore),
-  };
 
-  protected readonly search = computed(() => new CaseSearch(this.config(), this.services));
+  protected readonly search = madeFrom(this.config, (config) => new CaseSearch(config));
   protected readonly sort = computed(() => this.config().sort ?? BY_RELEVANCE);
   protected readonly show = computed(() => this.config().show ?? []);
-
-  constructor() {
-    inject(DestroyRef).onDestroy(() => this.search().list.stop());
-  }
 
   ngOnInit(): void {
     this.search().open();

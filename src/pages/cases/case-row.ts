@@ -3,7 +3,7 @@ import { IonIcon } from '../../ui/toolkit';
 import { markHtml } from '../../providers/highlight';
 import { Overlays } from '../../providers/overlays';
 import type { Show } from './list-config';
-import type { CaseRow as Row } from './search';
+import type { CaseRow as Row } from './search-types';
 
 /** A case in a list: its text opens it, its icons have actions of their own. */
 @Component({

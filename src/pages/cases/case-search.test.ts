@@ -1,10 +1,10 @@
+import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import type { LocalStore } from '../../providers/local-store';
-import type { Call, MainServer, Outcome } from '../../providers/main-server';
-import type { Notices } from '../../providers/notices';
+import { MainServer, type Call, type Outcome } from '../../providers/main-server';
+import { Notices } from '../../providers/notices';
 import { CaseSearch } from './case-search';
 import type { CaseListConfig } from './list-config';
-import type { FilterTrack, SearchFacets, SearchReply } from './search';
+import type { FilterTrack, SearchFacets, SearchReply } from './search-types';
 
 type Answer = Outcome<SearchReply>;
 
@@ -13,50 +13,52 @@ const settled = () => new Promise((resolve) => setTimeout(resolve));
 /** Requests wait until the test answers them, in whatever order it likes. */
 let asked: { query: string; answer: (answer: Answer) => Promise<unknown> }[];
 let waits: number;
-const store = new Map<string, string>();
 const presentToast = vi.fn();
 const presentError = vi.fn();
 
-const services = {
-  server: {
-    get: (_path: string, { query = [] }: Call) =>
-      new Promise((resolve) => {
-        asked.push({
-          query: query.map((pair) => pair.join('=')).join('&'),
-          answer: (answer) => (resolve(answer), settled()),
-        });
-      }),
-  } as unknown as MainServer,
-  notices: {
-    presentToast,
-    presentError,
-    presentLoading: () => (waits++, () => waits--),
-  } as unknown as Notices,
-  store: { set: (key: string, value: string) => store.set(key, value) } as unknown as LocalStore,
+const server = {
+  get: (_path: string, { query = [] }: Call) =>
+    new Promise((resolve) => {
+      asked.push({
+        query: query.map((pair) => pair.join('=')).join('&'),
+        answer: (answer) => (resolve(answer), settled()),
+      });
+    }),
+};
+const notices = {
+  presentToast,
+  presentError,
+  presentLoading: () => (waits++, () => waits--),
 };
 
 beforeEach(() => {
   asked = [];
   waits = 0;
-  store.clear();
+  localStorage.clear();
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: MainServer, useValue: server },
+      { provide: Notices, useValue: notices },
+    ],
+  });
   presentToast.mockClear();
   presentError.mockClear();
 });
 
 function opened(config: Partial<CaseListConfig> = {}): CaseSearch {
-  const search = new CaseSearch(
-    {
-      empty: 'Cases',
-      text: 'rent',
-      show: ['animation', 'notice'],
-      pairs: ({ offset, type, proximity }) => [
-        ['offset', offset],
-        ['searchtype', type],
-        ['proximity', proximity],
-      ],
-      ...config,
-    },
-    services,
+  const search = TestBed.runInInjectionContext(
+    () =>
+      new CaseSearch({
+        empty: 'Cases',
+        text: 'rent',
+        show: ['animation', 'notice'],
+        pairs: ({ offset, type, proximity }) => [
+          ['offset', offset],
+          ['searchtype', type],
+          ['proximity', proximity],
+        ],
+        ...config,
+      }),
   );
   search.open();
   return search;
@@ -188,7 +190,7 @@ describe('filters', () => {
     search.filter(answer(track('radiofilter', 'any')));
     search.filter(answer(track('radiofilter', 'phrase')));
     expect(last().query).toBe('offset=0&searchtype=phrase&proximity=5&radiofilter=phrase');
-    expect(store.get('phrase')).toBe('phrase');
+    expect(localStorage.getItem('phrase')).toBe('phrase');
     search.filter({ excludedTrackNames: [track('', '')], proxyvalue: 9 });
     search.filter(answer());
     expect(last().query).toBe('offset=0&searchtype=phrase&proximity=9');

@@ -1,13 +1,19 @@
-import { computed, signal } from '@angular/core';
+import { computed, inject, signal } from '@angular/core';
 import { environment } from '../../environments/environment';
 import { searchPattern } from '../../providers/highlight';
-import type { LocalStore } from '../../providers/local-store';
-import { queryText, type MainServer, type Outcome } from '../../providers/main-server';
-import type { Notices } from '../../providers/notices';
+import { LocalStore } from '../../providers/local-store';
+import { MainServer, queryText, type Outcome } from '../../providers/main-server';
+import { Notices } from '../../providers/notices';
 import { PagedList, type Block } from '../../providers/paged-list';
 import { tickedFacets, withAnswer, type Conditions } from './conditions';
 import { BY_RELEVANCE, type CaseListConfig } from './list-config';
-import type { CaseRow, FilterSheetAnswer, SearchFacets, SearchQuery, SearchReply } from './search';
+import type {
+  CaseRow,
+  FilterSheetAnswer,
+  SearchFacets,
+  SearchQuery,
+  SearchReply,
+} from './search-types';
 import { searchQuery, type Sort } from './search-query';
 
 const PATH = 'api/search';
@@ -19,17 +25,11 @@ interface CaseBlock extends Block<CaseRow> {
   readonly reply: Partial<SearchReply>;
 }
 
-interface Services {
-  readonly server: MainServer;
-  readonly notices: Notices;
-  readonly store: LocalStore;
-}
-
 /** One search for cases: its rows, and how the user narrows and sorts them. */
 export class CaseSearch {
   readonly list = new PagedList<CaseRow, CaseBlock>((offset) => this.ask(offset), {
     size: SIZE,
-    showBusy: () => (this.isAnimated() ? () => undefined : this.services.notices.presentLoading()),
+    showBusy: () => (this.isAnimated() ? () => undefined : this.notices.presentLoading()),
     settled: (outcome) => this.settle(outcome),
   });
   /** The sort field chosen last. It stays when a filter brings back the order of relevance. */
@@ -80,10 +80,11 @@ export class CaseSearch {
     return this.joined([this.config.text ?? '', ...(within?.values ?? [])].filter(Boolean));
   });
 
-  constructor(
-    private readonly config: CaseListConfig,
-    private readonly services: Services,
-  ) {
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+  private readonly store = inject(LocalStore);
+
+  constructor(private readonly config: CaseListConfig) {
     const { type = 'all', proximity = '5' } = config;
     this.opening = { type, proximity, choices: [] };
     this.conditions = signal(this.opening);
@@ -139,7 +140,7 @@ export class CaseSearch {
   }
 
   private async ask(offset: number): Promise<Outcome<CaseBlock>> {
-    const outcome = await this.services.server.get<SearchReply>(PATH, {
+    const outcome = await this.server.get<SearchReply>(PATH, {
       query: this.query(offset),
     });
     const { reply } = outcome;
@@ -154,13 +155,12 @@ export class CaseSearch {
   }
 
   private settle(outcome: Outcome<CaseBlock>): void {
-    const { notices } = this.services;
     const code = outcome.ok ? outcome.reply.reply.err_code : outcome.failure.code;
-    if (code === LAPSED) notices.presentToast(LAPSED_NOTICE, 5000, 'bottom');
+    if (code === LAPSED) this.notices.presentToast(LAPSED_NOTICE, 5000, 'bottom');
     if (outcome.ok) return this.take(outcome.reply.reply);
     const { kind, text } = outcome.failure;
     if (this.isPlain() && kind !== 'expired' && this.config.show?.includes('notice')) {
-      notices.presentError(text, 6000, 'bottom');
+      this.notices.presentError(text, 6000, 'bottom');
     }
   }
 
@@ -180,6 +180,6 @@ export class CaseSearch {
 
   /** Other screens mark words by the same setting. */
   private keepType(): void {
-    this.services.store.set('phrase', this.type);
+    this.store.set('phrase', this.type);
   }
 }

@@ -1,4 +1,10 @@
-import type { FacetKind, FacetValue, FilterSheetAnswer, FilterTrack, SearchFacets } from './search';
+import type {
+  FacetKind,
+  FacetValue,
+  FilterSheetAnswer,
+  FilterTrack,
+  SearchFacets,
+} from './search-types';
 import { parts, type Choice, type Years } from './search-query';
 
 /** What narrows a list beyond the request with which it opened. */

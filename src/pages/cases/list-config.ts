@@ -1,4 +1,4 @@
-import type { SearchQuery } from './search';
+import type { SearchQuery } from './search-types';
 
 /** What a list of cases supplies; the rest is the same for all of them. */
 export interface CaseListConfig {
@@ -32,7 +32,6 @@ export type Show =
   /** Around the rows. */
   | 'animation'
   | 'notice'
-  | 'retry'
   | 'home'
   | 'iconFilter'
   | 'bulk'

@@ -1,5 +1,5 @@
 import { each, type Pair } from '../../providers/main-server';
-import type { FacetKind, SearchQuery } from './search';
+import type { FacetKind, SearchQuery } from './search-types';
 
 /** The values of one kind by which a list is narrowed; there is always at least one. */
 export interface Choice {

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Entitlement } from '../../providers/entitlement';
 import { each } from '../../providers/main-server';
 import { Session } from '../../providers/session';
-import type { SearchQuery } from './search';
+import type { SearchQuery } from './search-types';
 
 /** The pairs by which a request says what the user may search. */
 @Injectable({ providedIn: 'root' })

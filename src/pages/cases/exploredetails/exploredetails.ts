@@ -2,7 +2,7 @@ import { Component, computed, input, linkedSignal, type OnInit } from '@angular/
 import { IonButton, IonButtons, IonToolbar } from '../../../ui/toolkit';
 import { CaseScreen } from '../judgement/case-screen';
 import { OpenCase } from '../judgement/open-case';
-import type { CaseListEntry } from '../search';
+import type { CaseListEntry } from '../search-types';
 
 /** A case opened from a list, in which the reader can go on to its neighbours. */
 @Component({

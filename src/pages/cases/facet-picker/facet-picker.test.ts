@@ -28,7 +28,10 @@ async function open(pageName: PickerPage, params: object): Promise<void> {
     fixture.componentRef.setInput(name, value);
   }
   page = fixture.nativeElement;
-  await fixture.whenStable();
+  fixture.detectChanges();
+  // The server has answered by then.
+  await new Promise((resolve) => setTimeout(resolve));
+  fixture.detectChanges();
 }
 
 const boxes = () => [...page.querySelectorAll('ion-checkbox')];

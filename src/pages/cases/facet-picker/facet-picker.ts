@@ -23,7 +23,7 @@ import { Overlays } from '../../../providers/overlays';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetRow } from '../facet-row';
-import type { FacetValue, SearchQuery, SearchReply } from '../search';
+import type { FacetValue, SearchQuery, SearchReply } from '../search-types';
 import { pairsOfAddress } from '../search-query';
 import { pickerOf, type PickerPage } from './pickers';
 

@@ -1,4 +1,4 @@
-import type { FacetKind } from '../search';
+import type { FacetKind } from '../search-types';
 
 interface Picker {
   readonly kind: FacetKind;

@@ -5,7 +5,7 @@ import { textAsHtml } from '../../../providers/text';
 import { HighlightPipe } from '../../../ui/highlight.pipe';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetRow } from '../facet-row';
-import type { FacetValue } from '../search';
+import type { FacetValue } from '../search-types';
 import { byLeadingNumber, rankByLetters, type FacetMatch } from './ranking';
 import type { Section } from './sections';
 

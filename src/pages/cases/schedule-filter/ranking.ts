@@ -1,4 +1,4 @@
-import type { FacetValue } from '../search';
+import type { FacetValue } from '../search-types';
 
 export interface FacetMatch {
   readonly key: string;

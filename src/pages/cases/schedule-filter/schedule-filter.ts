@@ -10,7 +10,7 @@ import {
 } from '../../../ui/toolkit';
 import { Entitlement } from '../../../providers/entitlement';
 import { Overlays } from '../../../providers/overlays';
-import type { FilterSheetAnswer, SearchFacets } from '../search';
+import type { FilterSheetAnswer, SearchFacets } from '../search-types';
 import { FacetSection } from './facet-section';
 import { SearchType } from './search-type';
 import { SearchWithin } from './search-within';

@@ -1,5 +1,5 @@
 import type { PickerPage } from '../facet-picker/pickers';
-import type { FacetKind } from '../search';
+import type { FacetKind } from '../search-types';
 
 export interface Section {
   readonly kind: FacetKind;

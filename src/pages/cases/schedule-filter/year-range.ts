@@ -13,7 +13,7 @@ import { IonRange } from '@ionic/angular/ion-range';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Answer } from '../../../providers/answer';
 import { MainServer, type Outcome } from '../../../providers/main-server';
-import type { SearchFacets, SearchReply } from '../search';
+import type { SearchFacets, SearchReply } from '../search-types';
 import { pairsOfAddress, searchQuery } from '../search-query';
 import { IonButton } from '../../../ui/toolkit';
 
