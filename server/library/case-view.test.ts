@@ -18,9 +18,9 @@ interface Reply {
   readonly citation: readonly string[];
   readonly postParams: { readonly reference_no: string };
   readonly ci_court: Record<string, string>;
-  readonly cd_year: Record<string, number>;
-  readonly act: Record<string, string>;
-  readonly Section_data: Record<string, string>;
+  readonly cd_year: readonly string[];
+  readonly act: readonly string[];
+  readonly Section_data: readonly string[];
   readonly pdf: string;
 }
 
@@ -155,19 +155,19 @@ describe('suggestions', () => {
       journal: 'TavrelOnline',
       limit: '100',
     });
-    expect([years['0'], Math.min(...Object.values(years))]).toEqual([2026, 2004]);
+    expect([years.at(0), years.at(-1)]).toEqual(['2026', '2004']);
   });
 
   it('offer acts by words or short form, and the sections of one', async () => {
     const name = 'Integrated Penal Code (45 of 1949)';
     for (const q of ['penal integ', 'IPC.abbrv']) {
-      expect((await ask('api/search/suggest', { field: 'act', q })).act).toEqual({ '0': name });
+      expect((await ask('api/search/suggest', { field: 'act', q })).act).toEqual([name]);
     }
     const sections = await ask('api/search/suggest', {
       field: 'integratedpenalcode45of1949_prov',
       acts: name,
       q: '',
     });
-    expect(Object.values(sections.Section_data)).toEqual(['34', '85', '86', '120', '201', '320']);
+    expect(sections.Section_data).toEqual(['34', '85', '86', '120', '201', '320']);
   });
 });

@@ -1,6 +1,7 @@
 import { yearOf, type Case } from './cases';
 import type { Facet } from './facet';
 import { further, groups } from './facets';
+import { actKey } from './stock/acts';
 
 type Test = (found: Case) => boolean;
 interface Condition {
@@ -45,7 +46,6 @@ const conditions: Readonly<Record<string, Condition>> = {
   acts: several(groups.acts),
   actName: several(groups.acts),
   Section: several(groups.Section),
-  sections: several(further.actSections),
   topics: several(groups.topics),
   judges: several(groups.judges),
   judge: several(groups.judges),
@@ -75,6 +75,10 @@ const conditions: Readonly<Record<string, Condition>> = {
     join: 'any',
     test: (value) => (found) =>
       value === 'both' || (value === 'tavrelonline') === (found.journal.code === 'tavrelonline'),
+  },
+  decision: {
+    join: 'any',
+    test: (value) => (found) => value !== 'Y' || found.outcome !== 'remanded',
   },
   referred: {
     join: 'every',
@@ -106,12 +110,33 @@ export function conditionsOf(query: URLSearchParams): Test {
   const tests = [...asked].map(([key, values]) => {
     const { join, test } = conditions[key];
     const wanted = [...values].map(test);
-    const every = join === 'every' && !(key === 'sections' && query.get('actsecop') === 'OR');
+    const every = join === 'every';
     return (found: Case) =>
       every ? wanted.every((one) => one(found)) : wanted.some((one) => one(found));
   });
-  tests.push(benchStrength(query), packageCourts(query));
+  tests.push(sections(query), benchStrength(query), packageCourts(query));
   return (found) => tests.every((test) => test(found));
+}
+
+/**
+ * Sections come as "act key:section". Unless the query says how to join them, a case must apply one
+ * of those chosen of each act.
+ */
+function sections(query: URLSearchParams): Test {
+  const ofActs = new Map<string, Test[]>();
+  for (const value of query.getAll('sections')) {
+    const [act, section] = value.split(':');
+    if (!act || !section) continue;
+    // Clients leave different signs in the key of one act.
+    const key = actKey(act);
+    const test = further.actSections.having(`${key}:${section}`);
+    ofActs.set(key, [...(ofActs.get(key) ?? []), test]);
+  }
+  const chosen = [...ofActs.values()];
+  const join = query.get('actsecop');
+  if (join === 'AND') return (found) => chosen.flat().every((test) => test(found));
+  if (join === 'OR' && chosen.length) return (found) => chosen.flat().some((test) => test(found));
+  return (found) => chosen.every((tests) => tests.some((test) => test(found)));
 }
 
 function benchStrength(query: URLSearchParams): Test {

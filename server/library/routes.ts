@@ -1,6 +1,7 @@
 import type { Account } from '../accounts';
 import type { Answer, Request, Route } from '../http';
 import { caseByCitation, caseById, caseView, equalCitations, judicialHistory } from './case-view';
+import { citationLookUps } from './citations';
 import { confirmPayment, downloadPdf, quotePrice, resetDownloads } from './downloads';
 import { search } from './search';
 import { prepareTexts } from './search-text';
@@ -12,6 +13,9 @@ setTimeout(prepareTexts).unref();
 export const libraryRoutes: readonly Route[] = [
   get('api/search', ({ query, account }) => ({ json: search(query, account) })),
   get('api/search/suggest', ({ query, account }) => ({ json: suggest(query, account) })),
+  ...Object.entries(citationLookUps).map(([path, answer]) =>
+    get(path, ({ query, account }) => ({ json: answer(query, account) })),
+  ),
   get('api/case', ({ query, account }) => ({ json: caseView(caseById(query.get('id')), account) })),
   get('api/case/citation', ({ query, account }) => ({
     json: caseView(caseByCitation(query.get('citation')), account),

@@ -27,6 +27,16 @@ export function prepareTexts() {
   return prepared;
 }
 
+let judgementsAlone: TextIndex | undefined;
+
+/** Few searches leave out the headnotes, so only the first of them prepares this. */
+function judgementTexts(): TextIndex {
+  if (judgementsAlone) return judgementsAlone;
+  judgementsAlone = new TextIndex();
+  for (const found of cases) judgementsAlone.add(judgement(found));
+  return judgementsAlone;
+}
+
 // Words that a client does not mark either, since nearly every text holds them.
 const stopWords = new Set('of to the a an on as not and is was in'.split(' '));
 const searchTypes: readonly SearchType[] = ['all', 'any', 'phrase', 'not', 'proximity'];
@@ -56,8 +66,9 @@ export function textSearch(query: URLSearchParams): TextSearch {
       .getAll('filterstring')
       .map((text) => clauseOf(text, type === 'phrase' ? 'phrase' : 'all')),
   ].filter(({ words }) => words.length > 0);
+  const field = (query.get('field') || query.get('searchfield'))?.toLowerCase();
   const index =
-    (query.get('field') || query.get('searchfield')) === 'headnote' ? headnotes : wholeTexts;
+    field === 'headnote' ? headnotes : field === 'judgement' ? judgementTexts() : wholeTexts;
   const found = clauses.map((clause) => index.find(clause.words, clause.type, distance));
   const sought = clauses.filter((clause) => clause.type !== 'not');
   const words = [...new Set(sought.flatMap((clause) => clause.words))];

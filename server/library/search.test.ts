@@ -68,9 +68,10 @@ describe('words', () => {
     expect(idsOf(query)).toEqual(expected);
   });
 
-  it('searches the headnote alone when asked to', () => {
-    const inNotes = ask('q=sickle&searchfield=headnote').count;
-    expect(inNotes).toBeLessThan(ask('q=sickle&searchfield=both').count);
+  it('searches the headnote or the judgement alone when asked to', () => {
+    const everywhere = ask('q=customs&field=both').count;
+    expect(ask('q=customs&field=headnote').count).toBeLessThan(everywhere);
+    expect(ask('q=customs&field=Judgement').count).toBeLessThan(everywhere);
   });
 
   it('reports how it read the query', () => {
@@ -121,6 +122,23 @@ describe('conditions', () => {
           (applied) =>
             applied.act.name === act &&
             ['34', '86'].some((section) => applied.sections.includes(section)),
+        ),
+    ],
+    [
+      'sections=integratedpenalcode45of1949:34&sections=integratedpenalcode45of1949:86&sections=proofincourtsact3of1948:27',
+      ({ acts }) =>
+        acts.some(
+          ({ act: { name }, sections }) =>
+            name === act && (sections.includes('34') || sections.includes('86')),
+        ) &&
+        acts.some(({ act: { name }, sections }) => name === otherAct && sections.includes('27')),
+    ],
+    [
+      'sections=integratedpenalcode45of1949:34&sections=integratedpenalcode45of1949:86&actsecop=AND',
+      ({ acts }) =>
+        acts.some(
+          ({ act: { name }, sections }) =>
+            name === act && sections.includes('34') && sections.includes('86'),
         ),
     ],
     ['&&=&courts=&filteryear=&unknown=x&acts=', () => true],

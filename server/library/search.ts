@@ -63,12 +63,19 @@ function sorted(
   );
 }
 
-function rowOf(found: Case) {
+/** The part of a row that all lists of cases share. */
+export function citationRow(found: Case) {
   return {
     id: found.id,
     citation_orig: found.citation,
     judhistory: String(found.precedents.some(({ remark }) => remark)),
     eqcit: String(found.equivalent.length > 0),
+  };
+}
+
+function rowOf(found: Case) {
+  return {
+    ...citationRow(found),
     acts: found.acts.map(({ act, sections }) => ({
       act: act.name,
       prov: sections.map((section) => `S.${section}`),
@@ -102,6 +109,6 @@ function filtersOf(hits: readonly Case[], facetfield: string, limit: number): Fi
   return filters;
 }
 
-function wholeNumber(text: string | null, otherwise: number): number {
+export function wholeNumber(text: string | null, otherwise: number): number {
   return text && /^\d+$/.test(text) ? Number(text) : otherwise;
 }

@@ -4,61 +4,80 @@ import { cases, yearOf, type Case } from './cases';
 import { conditionsOf } from './conditions';
 import type { Facet } from './facet';
 import { further, groups } from './facets';
+import { textSearch } from './search-text';
 import { acts, actKey } from './stock/acts';
 import { courts } from './stock/courts';
 
-const lists: Readonly<Record<string, Facet>> = {
-  ci_bench_t: further.benchCodes,
-  ci_benchplace: groups.ci_benchplace,
-  act: groups.acts,
-  judges: groups.judges,
-  topics: groups.topics,
-  advocate: further.advocates,
-  nominal_app: groups.appnominals,
-  nominal_res: groups.resnominals,
-  nominal_all: further.parties,
-  case_result: groups.caseresults,
-  dodday: further.day,
-  dodmonth: further.month,
-  dodyear: further.year,
+interface List {
+  readonly values: Facet;
+  /** Keys that carry a choice from this very list. It stays open to another choice. */
+  readonly own: readonly string[];
+}
+
+const lists: Readonly<Record<string, List>> = {
+  ci_bench_t: { values: further.benchCodes, own: ['benches'] },
+  ci_benchplace: { values: groups.ci_benchplace, own: ['benchplace'] },
+  // A search takes several acts, and each narrows the others.
+  act: { values: groups.acts, own: [] },
+  judges: { values: groups.judges, own: ['judge', 'judges'] },
+  topics: { values: groups.topics, own: ['topics'] },
+  advocate: { values: further.advocates, own: ['advocate'] },
+  nominal_app: { values: groups.appnominals, own: ['appelant'] },
+  nominal_res: { values: groups.resnominals, own: ['respondent'] },
+  nominal_all: { values: further.parties, own: ['nominal'] },
+  case_result: { values: groups.caseresults, own: ['caseresults'] },
+  dodday: { values: further.day, own: ['dodday'] },
+  dodmonth: { values: further.month, own: ['dodmonth'] },
+  dodyear: { values: further.year, own: ['dodyear'] },
 };
 
 /** The values that a condition can still take under the conditions chosen so far. */
 export function suggest(query: URLSearchParams, account: Account | undefined) {
   const field = query.get('field') ?? '';
-  const mayRead = readableBy(account);
-  const meets = conditionsOf(query);
-  const left = cases.filter((found) => mayRead(found) && meets(found));
+  const actOfList = field.endsWith('_prov') ? actKey(field.slice(0, -'_prov'.length)) : undefined;
+  const chosen = [...query].filter(
+    ([key, value]) =>
+      key !== 'field' &&
+      !lists[field]?.own.includes(key) &&
+      !(key === 'sections' && actKey(value.split(':')[0]) === actOfList),
+  );
+  const left = casesLeft(new URLSearchParams(chosen), account);
   const limit = Number(query.get('limit')) || 20;
-  const values = valuesOf(field, left, query.get('q') ?? '');
-  const name = field.endsWith('_prov') ? 'Section_data' : field;
-  return { err_code: 'success', [name]: Object.fromEntries(values.slice(0, limit)) };
-}
-
-function valuesOf(
-  field: string,
-  left: readonly Case[],
-  typed: string,
-): readonly (readonly [key: string, value: string | number])[] {
   if (field === 'ci_court') {
     const present = new Set(left.map(({ court }) => court));
-    return courts.filter((court) => present.has(court)).map(({ id, name }) => [id, name]);
+    const offered = courts.filter((court) => present.has(court)).slice(0, limit);
+    return {
+      err_code: 'success',
+      ci_court: Object.fromEntries(offered.map(({ id, name }) => [id, name])),
+    };
   }
-  if (field === 'cd_year') {
-    const years = new Set(left.map(yearOf));
-    return numbered([...years].reverse());
-  }
-  if (field.endsWith('_prov'))
-    return numbered(sectionsOf(field.slice(0, -'_prov'.length), left, typed));
-  const isDate = field.startsWith('dod');
-  const keys = lists[field]?.count(left).map(({ key }) => key) ?? [];
-  return numbered(
-    isDate ? keys.sort((one, other) => Number(one) - Number(other)) : keys.filter(holding(typed)),
-  );
+  const typed = sendsSearchWords(query) ? '' : (query.get('q') ?? '');
+  const values =
+    actOfList === undefined ? valuesOf(field, left, typed) : sectionsOf(actOfList, left, typed);
+  // The older form takes the sections from the last key of the reply.
+  const name = actOfList === undefined ? field : 'Section_data';
+  return { err_code: 'success', [name]: values.slice(0, limit) };
 }
 
-const numbered = <T extends string | number>(values: readonly T[]) =>
-  values.map((value, index) => [String(index), value] as const);
+function casesLeft(chosen: URLSearchParams, account: Account | undefined): readonly Case[] {
+  const mayRead = readableBy(account);
+  const meets = conditionsOf(chosen);
+  const left = cases.filter((found) => mayRead(found) && meets(found));
+  return chosen.get('q') && sendsSearchWords(chosen)
+    ? left.filter(textSearch(chosen).matches)
+    : left;
+}
+
+/** In `q` the older form sends the words of its search, the others what is typed into the list. */
+const sendsSearchWords = (query: URLSearchParams) => query.has('journals');
+
+function valuesOf(field: string, left: readonly Case[], typed: string): readonly string[] {
+  if (field === 'cd_year') return [...new Set(left.map(yearOf))].reverse().map(String);
+  const keys = lists[field]?.values.count(left).map(({ key }) => key) ?? [];
+  return field.startsWith('dod')
+    ? keys.sort((one, other) => Number(one) - Number(other))
+    : keys.filter(holding(typed));
+}
 
 function sectionsOf(key: string, left: readonly Case[], typed: string): readonly string[] {
   const applied = left.flatMap((found) => found.acts.filter(({ act }) => actKey(act.name) === key));
@@ -68,7 +87,7 @@ function sectionsOf(key: string, left: readonly Case[], typed: string): readonly
 }
 
 /** Clients ask for a known short form of an act as in "IPC.abbrv". */
-function holding(typed: string): (key: string) => boolean {
+export function holding(typed: string): (key: string) => boolean {
   const text = typed.trim().toLowerCase();
   if (text.endsWith('.abbrv')) {
     const abbreviation = text.slice(0, -'.abbrv'.length);

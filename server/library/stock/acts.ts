@@ -161,7 +161,7 @@ export const acts = {
     },
   },
   ports: {
-    name: 'Ports & Harbours Act (15 of 1949)',
+    name: 'Ports, Docks & Harbours (Misc. Dues) Act (15 of 1949)',
     sections: {
       '6': 'rules of the port',
       '31': 'pilots',

@@ -33,7 +33,7 @@ const highCourts: readonly (readonly [state: string, ...seats: string[]])[] = [
 ];
 
 const tribunals = [
-  ['Ports', 'Customs & Ports Appellate Tribunal'],
+  ['Ports', 'CUSTOMS & PORTS APPELLATE TRIBUNAL'],
   ['Consumer', 'National Consumer Commission'],
   ['Income tax', 'Income Tax Appellate Bench'],
   ['Land acquisition', 'Land Tribunal'],

@@ -24,7 +24,7 @@ export const companies = [
   'Red Fort Cement Ltd.',
   'Silver Oak Bank Ltd.',
   'Tungavati River Navigation Company',
-  'United Lamp Makers Ltd.',
+  'Watt = Light Lamp Makers & Co.',
   'Vasantgiri Tea Estates',
 ] as const;
 
