@@ -29,6 +29,7 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   FreetextDetails: () =>
     import('../pages/cases/freetextdetails/freetextdetails').then((m) => m.FreetextDetails),
   Home: () => import('../pages/home/home/home').then((m) => m.Home),
+  Judge: () => import('../pages/indexes/judge/judge').then((m) => m.Judge),
   JudgesModalPage: facetPicker,
   LatestPage: () => import('../pages/entry/latest/latest').then((m) => m.LatestPage),
   LoginPage: () => import('../pages/entry/login/login').then((m) => m.LoginPage),

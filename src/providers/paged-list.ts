@@ -9,6 +9,8 @@ export interface Block<Row> {
 interface PagedListOptions<Reply> {
   /** Rows of a block. */
   readonly size: number;
+  /** Whether a restart leaves the rows in place until it is answered; else it empties the list. */
+  readonly keepsRows?: boolean;
   /** The sign that the first block is on its way; what it returns takes the sign away. */
   readonly showBusy?: () => () => void;
   /** Told of every outcome that counts, before the rows change; never of an overtaken one. */
@@ -45,11 +47,11 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
     inject(DestroyRef).onDestroy(() => this.stop());
   }
 
-  /** Empties the list and asks for its first block. */
+  /** Asks for the first block anew. */
   restart(): void {
     this.stop();
     this.next.set(0);
-    this.rows.set([]);
+    if (!this.options.keepsRows) this.rows.set([]);
     this.failure.set(undefined);
     void this.load();
   }
@@ -75,6 +77,7 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
     const outcome = await this.source(block * this.options.size);
     if (run !== this.run) return;
     this.options.settled?.(outcome);
+    if (block === 0) this.rows.set([]);
     if (outcome.ok) {
       this.next.set(block + 1);
       this.total.set(outcome.reply.total);
