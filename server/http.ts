@@ -13,6 +13,8 @@ export interface Request {
   readonly account?: Account;
 }
 
+export type SignedInRequest = Request & { readonly account: Account };
+
 export type Answer =
   | { readonly json: unknown; readonly status?: number }
   | { readonly bytes: Uint8Array; readonly type: string };
@@ -23,4 +25,18 @@ export interface Route {
   /** Open routes answer without a session; all others answer 401 to a missing or stale token. */
   readonly open?: boolean;
   readonly answer: (request: Request) => Answer | Promise<Answer>;
+}
+
+/** A route that only a signed-in account can ask. */
+export function get(path: string, answer: (request: SignedInRequest) => Answer): Route {
+  return {
+    method: 'GET',
+    path,
+    answer: (request) => {
+      const { account } = request;
+      return account
+        ? answer({ ...request, account })
+        : { status: 401, json: { err_code: 'err_auth' } };
+    },
+  };
 }

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { accountByEmail } from '../account-store';
 import type { Account } from '../accounts';
+import { account, askLibrary } from './ask-library';
 import { cases } from './cases';
 import { dailyLimit } from './downloads';
 import { judgement } from './judgement';
 import { plainText } from './prose';
-import { libraryRoutes, resetLibrary } from './routes';
+import { resetLibrary } from './routes';
 import { longCase } from './specimens';
 import { wordsOf } from './text-index';
 
@@ -24,26 +24,8 @@ interface Reply {
   readonly pdf: string;
 }
 
-const account = (name: string) => accountByEmail(`${name}@example.com`) as Account;
-
-/** The reply's fields as far as the endpoint has them. */
-async function ask(path: string, fields: Record<string, string>, who = account('reader')) {
-  const route = libraryRoutes.find((known) => known.path === path);
-  const values = new URLSearchParams(fields);
-  const answer = await route?.answer({
-    method: 'GET',
-    path,
-    query: values,
-    form: values,
-    headers: {},
-    body: '',
-    account: who,
-  });
-  if (!answer) throw new Error(`Nothing answers ${path}`);
-  const reply =
-    'bytes' in answer ? { pdf: Buffer.from(answer.bytes).toString('latin1') } : answer.json;
-  return reply as Reply;
-}
+const ask = (path: string, fields: Record<string, string>, who?: Account) =>
+  askLibrary<Reply>(path, fields, who);
 
 describe('a case', () => {
   const linked = cases.find(

@@ -1,6 +1,7 @@
 import { Random } from './random';
 import type { Act } from './stock/acts';
 import { courts, type Court } from './stock/courts';
+import { furtherActs, stateActs } from './stock/further-acts';
 import { journals, type Journal } from './stock/journals';
 import { matters, type Matter, type Side } from './stock/matters';
 import { companies, firstNames, surnames } from './stock/people';
@@ -149,15 +150,32 @@ function buildCase(index: number, matter: Matter, related: readonly Case[]): Cas
     respondents: parties(matter.respondents, court),
     matter,
     topics: random.some(matter.topics, random.between(1, 3)),
-    acts: random.some(matter.acts, random.between(1, 2)).map((act) => ({
-      act,
-      sections: random.some(Object.keys(act.sections), random.between(1, 2)),
-    })),
+    acts: [
+      ...random.some(matter.acts, random.between(1, 2)).map((act) => ({
+        act,
+        sections: random.some(Object.keys(act.sections), random.between(1, 2)),
+      })),
+      ...actsBeside(matter, court, related.length),
+    ],
     number: `${matter.proceeding} No. ${random.between(11, 4890)} of ${year - random.between(0, 5)}`,
     outcome,
     result: `${matter.proceeding.split(' ').at(-1)} ${results[outcome]}`,
     precedents: precedents(related),
   };
+}
+
+/** Taken in turn, so that each of their sections has its cases. */
+function actsBeside(matter: Matter, court: Court, turn: number): Case['acts'] {
+  const central = furtherActs[matter.name];
+  const ofState = stateActs.find(
+    (known) => known.matter === matter.name && known.state === court.state && court.rank === 'high',
+  );
+  const beside = [turn % 2 ? [] : central[(turn / 2) % central.length], ofState?.act ?? []].flat();
+  return beside.map((act) => {
+    const sections = Object.keys(act.sections);
+    const first = Math.floor(turn / 4) % sections.length;
+    return { act, sections: sections.slice(first, first + 1 + (turn % 3 ? 0 : 1)) };
+  });
 }
 
 /** Later years have more cases, as in any growing library. */

@@ -2,6 +2,7 @@ import { yearOf, type Case } from './cases';
 import type { Facet } from './facet';
 import { further, groups } from './facets';
 import { actKey } from './stock/acts';
+import { wordsOf } from './text-index';
 
 type Test = (found: Case) => boolean;
 interface Condition {
@@ -55,7 +56,18 @@ const conditions: Readonly<Record<string, Condition>> = {
   resnominals: several(groups.resnominals),
   respondent: several(groups.resnominals),
   nominal: several(further.parties),
-  advocate: several(further.advocates),
+  // Readers may type a part of the name.
+  advocate: {
+    join: 'every',
+    test: (value) => {
+      const wanted = wordsOf(value);
+      return ({ advocates }) =>
+        advocates.some((name) => {
+          const words = wordsOf(name);
+          return wanted.every((word) => words.some((own) => own.startsWith(word)));
+        });
+    },
+  },
 
   year: once(further.year),
   multiyear: once(further.year),
@@ -64,6 +76,13 @@ const conditions: Readonly<Record<string, Condition>> = {
   dodday: once(further.day),
   startyear: { join: 'every', test: (value) => (found) => yearOf(found) >= Number(value) },
   endyear: { join: 'every', test: (value) => (found) => yearOf(found) <= Number(value) },
+  filteryear: {
+    join: 'every',
+    test: (value) => {
+      const [first, last = first] = value.split(' ').map(Number);
+      return (found) => yearOf(found) >= first && yearOf(found) <= last;
+    },
+  },
   startdate: { join: 'every', test: (value) => (found) => found.date >= value },
   enddate: { join: 'every', test: (value) => (found) => found.date <= value },
 

@@ -6,6 +6,7 @@ import { Random } from './random';
 import { asideOf, longCase } from './specimens';
 import * as authorities from './stock/authorities';
 import * as evidence from './stock/evidence';
+import { maxims } from './stock/maxims';
 import { general, openings, reliefs } from './stock/passages';
 import { towns } from './stock/people';
 
@@ -13,6 +14,7 @@ import { towns } from './stock/people';
 const witnessesOfLongCase = 2250;
 
 const exhibits = 8;
+const latin = Object.keys(maxims);
 const inWords = new Intl.DateTimeFormat('en-GB', { dateStyle: 'long', timeZone: 'UTC' });
 const ordinals = ['first', 'second'] as const;
 
@@ -102,12 +104,18 @@ function readPapers(text: Manuscript, { advocates }: Case, remarks: number): voi
   for (let remark = 0; remark < remarks; remark++) text.say(text.next(evidence.paperRemarks));
 }
 
-function hearCounsel(text: Manuscript, { advocates, matter }: Case, replies: number): void {
+function hearCounsel(text: Manuscript, { advocates, index, matter }: Case, replies: number): void {
   text.heading('What was argued');
   text.html.push('<p>', escapeHtml(`Appearing: ${advocates.join(', ')}.`), '</p>');
   text.say(...matter.appellantSays);
   text.say(...matter.respondentSays);
   for (let reply = 0; reply < replies; reply++) text.say(text.next(general));
+  if (index % 3 === 0) {
+    text.say(
+      `Counsel also reminded us of the maxim <i>${latin[(index / 3) % latin.length]}</i>.`,
+      'It states a principle and not a result, and we have kept it in mind.',
+    );
+  }
 }
 
 function quoteStatute(text: Manuscript, { acts }: Case, random: Random): void {

@@ -8,7 +8,11 @@ export const actLink = (act: Act) => `<span class="act-link">${escapeHtml(act.na
 export const sectionLink = (act: Act, section: string, label: string) =>
   `<a href="indexes/act?q=${escapeHtml(sectionName(act, section))}">${label}</a>`;
 
-export const citationLink = ({ citation, index }: Case) =>
-  index % 2
-    ? `<a href="cases?citation=${citation}">${citation}</a>`
-    : `<span class="cit-link" data-cit="${citation}">${citation}</span>`;
+export const citationAnchor = ({ citation }: Case) =>
+  `<a href="cases?citation=${citation}">${citation}</a>`;
+
+export const citationSpan = ({ citation }: Case) =>
+  `<span class="cit-link" data-cit="${citation}">${citation}</span>`;
+
+export const citationLink = (found: Case) =>
+  found.index % 2 ? citationAnchor(found) : citationSpan(found);

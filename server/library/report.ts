@@ -2,7 +2,7 @@ import type { Case } from './cases';
 import { actLink, citationLink, sectionLink } from './links';
 import { escapeHtml } from './prose';
 import { Random } from './random';
-import { asideOf, hostileCase } from './specimens';
+import { asideOf, hostileCase, hostileMarkup } from './specimens';
 
 /** The points that a case is reported for, as HTML. */
 export function shortNotes(found: Case): readonly string[] {
@@ -12,9 +12,7 @@ export function shortNotes(found: Case): readonly string[] {
     .map((holding) => `<b>${escapeHtml(found.topics.join(' – '))}</b> – ${escapeHtml(holding)}`);
   const aside = asideOf(found);
   if (aside) notes.unshift(escapeHtml(aside));
-  if (found === hostileCase)
-    notes[0] +=
-      '<img src="missing" onerror="document.title=\'Note ran\'"><script>document.title="Note ran"</script>';
+  if (found === hostileCase) notes[0] += hostileMarkup;
   return notes;
 }
 

@@ -1,8 +1,8 @@
-import type { Account } from '../accounts';
-import type { Answer, Request, Route } from '../http';
+import { get, type Route } from '../http';
 import { caseByCitation, caseById, caseView, equalCitations, judicialHistory } from './case-view';
 import { citationLookUps } from './citations';
 import { confirmPayment, downloadPdf, quotePrice, resetDownloads } from './downloads';
+import { indexRoutes } from './index-routes';
 import { search } from './search';
 import { prepareTexts } from './search-text';
 import { suggest } from './suggest';
@@ -11,6 +11,7 @@ import { suggest } from './suggest';
 setTimeout(prepareTexts).unref();
 
 export const libraryRoutes: readonly Route[] = [
+  ...indexRoutes,
   get('api/search', ({ query, account }) => ({ json: search(query, account) })),
   get('api/search/suggest', ({ query, account }) => ({ json: suggest(query, account) })),
   ...Object.entries(citationLookUps).map(([path, answer]) =>
@@ -39,18 +40,3 @@ export const libraryRoutes: readonly Route[] = [
 ];
 
 export const resetLibrary = resetDownloads;
-
-type SignedIn = Request & { readonly account: Account };
-
-function get(path: string, answer: (request: SignedIn) => Answer): Route {
-  return {
-    method: 'GET',
-    path,
-    answer: (request) => {
-      const { account } = request;
-      return account
-        ? answer({ ...request, account })
-        : { status: 401, json: { err_code: 'err_auth' } };
-    },
-  };
-}

@@ -98,6 +98,7 @@ describe('words', () => {
 
 describe('conditions', () => {
   const [act, otherAct] = ['Integrated Penal Code (45 of 1949)', 'Proof in Courts Act (3 of 1948)'];
+  const [firstName, surname] = cases[0].advocates[0].split(' ');
   const applies = ({ acts }: Case, name: string) =>
     acts.some((applied) => applied.act.name === name);
   it.each<[query: string, test: (found: Case) => boolean]>([
@@ -110,6 +111,11 @@ describe('conditions', () => {
     [
       'startyear=1980&endyear=2000&startyear=1990&endyear=2020',
       (found) => yearOf(found) >= 1990 && yearOf(found) <= 2000,
+    ],
+    ['filteryear=1990 2000', (found) => yearOf(found) >= 1990 && yearOf(found) <= 2000],
+    [
+      `advocate=${firstName.slice(0, 4)} ${surname.slice(0, 4)}`,
+      ({ advocates }) => advocates.includes(`${firstName} ${surname}`),
     ],
     ['multiyear=1971&multiyear=2003', (found) => [1971, 2003].includes(yearOf(found))],
     ['benches=fb&benches=Single Bench', ({ bench }) => ['fb', 'sb'].includes(bench.code)],

@@ -16,7 +16,11 @@ const spread = (count: number, start: number): readonly Case[] =>
 /** Its judgement runs to about one megabyte. */
 export const longCase = reported[reported.length - 3];
 
-/** Its short note carries markup that a client must not run. */
+/** Markup that a client must not run. */
+export const hostileMarkup =
+  '<img src="missing" onerror="document.title=\'Note ran\'"><script>document.title="Note ran"</script>';
+
+/** Its short note carries that markup. */
 export const hostileCase = reported[reported.length - 5];
 
 const asides = new Map<Case, string>([
