@@ -28,9 +28,13 @@ export interface Route {
 }
 
 /** A route that only a signed-in account can ask. */
-export function get(path: string, answer: (request: SignedInRequest) => Answer): Route {
+export function signedIn(
+  method: Route['method'],
+  path: string,
+  answer: (request: SignedInRequest) => Answer,
+): Route {
   return {
-    method: 'GET',
+    method,
     path,
     answer: (request) => {
       const { account } = request;
@@ -39,4 +43,8 @@ export function get(path: string, answer: (request: SignedInRequest) => Answer):
         : { status: 401, json: { err_code: 'err_auth' } };
     },
   };
+}
+
+export function get(path: string, answer: (request: SignedInRequest) => Answer): Route {
+  return signedIn('GET', path, answer);
 }

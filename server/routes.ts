@@ -1,4 +1,5 @@
 import { resetAccounts } from './account-store';
+import { deskRoutes } from './desk/routes';
 import type { Route } from './http';
 import { libraryRoutes, resetLibrary } from './library/routes';
 import { passwordResetRoutes } from './password-reset';
@@ -12,6 +13,7 @@ const routes: readonly Route[] = [
   ...passwordResetRoutes,
   ...welcomeRoutes,
   ...libraryRoutes,
+  ...deskRoutes,
 ];
 
 const table = new Map(routes.map((route) => [`${route.method} ${route.path}`, route]));

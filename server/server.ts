@@ -16,9 +16,12 @@ import { readStatic } from './static-files';
 const builtApp = fileURLToPath(new URL('../dist/app/browser', import.meta.url));
 const servicePath = /^(api|opi|MobileApp)\//;
 
+/** Clients name every case of a bulk request in its address. */
+const longestHead = 1024 * 1024;
+
 /** The library's servers and the built app on one origin. */
 export function createServer(appFolder = builtApp): Server {
-  return createHttpServer((incoming, response) => {
+  return createHttpServer({ maxHeaderSize: longestHead }, (incoming, response) => {
     handle(incoming, response, appFolder).catch((error: unknown) => {
       console.error(error);
       if (response.headersSent) response.destroy();

@@ -36,6 +36,8 @@ const journal: Condition = {
 
 /** What each key of a search asks of a case. Keys that are not here ask nothing. */
 const conditions: Readonly<Record<string, Condition>> = {
+  // A search run again sends its own journals as `journal`, all of the account as `journals`.
+  journal,
   journals: journal,
   courts: once(groups.courts),
   benches: once(groups.benches, further.benchCodes),
@@ -116,15 +118,12 @@ const conditions: Readonly<Record<string, Condition>> = {
   },
 };
 
-const aliases: Readonly<Record<string, string>> = { journal: 'journals' };
-
 /** Tells whether a case meets all conditions of a query. Pairs without a value ask nothing. */
 export function conditionsOf(query: URLSearchParams): Test {
   const asked = new Map<string, Set<string>>();
   for (const [key, value] of query) {
-    const name = aliases[key] ?? key;
-    if (value !== '' && Object.hasOwn(conditions, name))
-      asked.set(name, (asked.get(name) ?? new Set()).add(value));
+    if (value !== '' && Object.hasOwn(conditions, key))
+      asked.set(key, (asked.get(key) ?? new Set()).add(value));
   }
   const tests = [...asked].map(([key, values]) => {
     const { join, test } = conditions[key];

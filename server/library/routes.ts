@@ -1,3 +1,4 @@
+import { deskOf } from '../desk/desk';
 import { get, type Route } from '../http';
 import { caseByCitation, caseById, caseView, equalCitations, judicialHistory } from './case-view';
 import { citationLookUps } from './citations';
@@ -12,7 +13,11 @@ setTimeout(prepareTexts).unref();
 
 export const libraryRoutes: readonly Route[] = [
   ...indexRoutes,
-  get('api/search', ({ query, account }) => ({ json: search(query, account) })),
+  get('api/search', ({ query, account }) => {
+    const reply = search(query, account);
+    if (reply.err_code === 'success') deskOf(account).history.record(query);
+    return { json: reply };
+  }),
   get('api/search/suggest', ({ query, account }) => ({ json: suggest(query, account) })),
   ...Object.entries(citationLookUps).map(([path, answer]) =>
     get(path, ({ query, account }) => ({ json: answer(query, account) })),

@@ -204,6 +204,7 @@ describe('order and paging', () => {
       [25, 0],
     ]);
     expect(new Set(pages.flatMap((page) => page.cases.map(({ id }) => id))).size).toBe(25);
+    for (const { citationlist } of pages) expect(citationlist).toHaveLength(25);
   });
 
   it('follows the last sort field and order', () => {

@@ -9,6 +9,8 @@ import { textSearch } from './search-text';
 
 /** How many values a group holds when it is not the one asked for. */
 const shownValues = 10;
+/** Whatever page is asked for, the first hits can be bookmarked together. */
+const mostCitations = 100;
 const wholeGroups: readonly Group[] = ['journals', 'benches'];
 const singularFields: Readonly<Record<string, Group>> = {
   ci_court: 'courts',
@@ -29,14 +31,17 @@ export function search(query: URLSearchParams, account: Account | undefined) {
   const hits = cases.filter((found) => mayRead(found) && text.matches(found) && meets(found));
   const offset = wholeNumber(query.get('offset'), 0);
   const limit = wholeNumber(query.get('limit'), 10);
-  const page = sorted(hits, query, text.relevance).slice(offset, offset + limit);
+  const ranked = sorted(hits, query, text.relevance);
+  const page = ranked.slice(offset, offset + limit);
   return {
     err_code: 'success',
     count: hits.length,
     cases: page.map(rowOf),
     filters: filtersOf(hits, query.get('facetfield') ?? '', limit),
     searchValue: text.reading,
-    citationlist: page.map(({ id, citation }) => ({ id, citation, key: citation })),
+    citationlist: ranked
+      .slice(0, mostCitations)
+      .map(({ id, citation }) => ({ id, citation, key: citation })),
   };
 }
 
