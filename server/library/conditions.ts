@@ -116,7 +116,7 @@ const conditions: Readonly<Record<string, Condition>> = {
   },
 };
 
-const aliases: Readonly<Record<string, string>> = { journal: 'journals' };
+const aliases: Readonly<Record<string, string>> = { journal: 'journals', years: 'year' };
 
 /** Tells whether a case meets all conditions of a query. Pairs without a value ask nothing. */
 export function conditionsOf(query: URLSearchParams): Test {
