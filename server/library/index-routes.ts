@@ -9,7 +9,7 @@ import {
   topicIndex,
 } from './indexes';
 import { landmarkList, landmarks, picture, picturePath } from './landmarks';
-import { partyCourts, partyIndex } from './party-index';
+import { partyIndex } from './party-index';
 import { articleText, browsing, casesOnTopic, casesRemarked, remarkList } from './reference';
 import { statutePdf } from './statute-text';
 import {
@@ -28,7 +28,6 @@ const lists: Readonly<Record<string, List>> = {
   'api/judge': judgeIndex,
   'api/topical': topicIndex,
   'api/nominal': partyIndex,
-  'api/citation/court': partyCourts,
   'api/advocate': advocateIndex,
   'api/articles': articleIndex,
   'api/dictionary': dictionaryIndex,
