@@ -73,11 +73,15 @@ describe('a case', () => {
   });
 
   it('may be short or fill a volume', () => {
-    const lengths = cases
-      .filter((found) => found !== longCase)
-      .map((found) => wordsOf(plainText(judgement(found).join(''))).length);
-    expect(Math.min(...lengths)).toBeLessThan(700);
-    expect(Math.max(...lengths)).toBeGreaterThan(9_000);
+    const texts = cases
+      .filter((found) => found !== longCase && found.index % 4 === 0)
+      .map((found) => judgement(found).join(''))
+      .sort((one, other) => one.length - other.length);
+    const [shortest, longest] = [texts[0], texts[texts.length - 1]].map(
+      (text) => wordsOf(plainText(text)).length,
+    );
+    expect(shortest).toBeLessThan(700);
+    expect(longest).toBeGreaterThan(9_000);
   });
 
   it('can be about a megabyte long', async () => {

@@ -83,6 +83,8 @@ const remarks = [
   'Affirmed',
   'Dissented from',
 ] as const;
+/** Stands for some of the affirmed; its signs must survive an address. */
+const doubleRemark = 'Affirmed & followed (law + facts)';
 
 const random = new Random(1950);
 const pages = new Map<string, number>();
@@ -227,8 +229,9 @@ function personName(): string {
 function precedents(related: readonly Case[]): readonly Precedent[] {
   const count = Math.min(related.length, random.between(0, 3));
   const chosen = new Set(Array.from({ length: count }, () => random.pick(related)));
-  return [...chosen].map((earlier) => ({
-    earlier,
-    remark: random.chance(0.35) ? random.pick(remarks) : undefined,
-  }));
+  return [...chosen].map((earlier) => {
+    const remark = random.chance(0.35) ? random.pick(remarks) : undefined;
+    const isDouble = remark === 'Affirmed' && earlier.index % 3 === 0;
+    return { earlier, remark: isDouble ? doubleRemark : remark };
+  });
 }

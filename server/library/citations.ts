@@ -2,6 +2,7 @@ import type { Account } from '../accounts';
 import { readableBy } from './access';
 import { caseByCitation } from './case-view';
 import { cases, type Case } from './cases';
+import { block } from './listing';
 import { citationRow, wholeNumber } from './search';
 import { courts } from './stock/courts';
 import { journals, type Journal } from './stock/journals';
@@ -63,12 +64,11 @@ export const citationLookUps: Readonly<Record<string, Answer>> = {
 
   'api/citation': (query, account) => {
     const hits = readable(query, account);
-    const offset = wholeNumber(query.get('offset'), 0);
-    const block = hits.slice(offset, offset + wholeNumber(query.get('limit'), 20));
+    const shown = block(hits, query.get('offset'), query.get('limit'));
     return {
       err_code: 'success',
       count: hits.length,
-      citation: block.map(({ found }) => citationRow(found)),
+      citation: shown.map(({ found }) => citationRow(found)),
     };
   },
 
@@ -83,8 +83,8 @@ export const citationLookUps: Readonly<Record<string, Answer>> = {
 
   'api/citation/journalEquallist': (query) => {
     const hits = narrowed(everywhere, query);
-    const block = hits.slice(0, wholeNumber(query.get('limit'), 100));
-    return { err_code: 'success', count: hits.length, citation: block.map(withEquivalents) };
+    const shown = hits.slice(0, wholeNumber(query.get('limit'), 100));
+    return { err_code: 'success', count: hits.length, citation: shown.map(withEquivalents) };
   },
 
   'api/citation/journalEqualListDetail': (query, account) => {

@@ -8,7 +8,9 @@ import {
   maximIndex,
   topicIndex,
 } from './indexes';
-import { partyCourts, partyIndex } from './party-index';
+import { landmarkList, landmarks, picture, picturePath } from './landmarks';
+import { partyIndex } from './party-index';
+import { articleText, browsing, casesOnTopic, casesRemarked, remarkList } from './reference';
 import { statutePdf } from './statute-text';
 import {
   allStatutes,
@@ -26,7 +28,6 @@ const lists: Readonly<Record<string, List>> = {
   'api/judge': judgeIndex,
   'api/topical': topicIndex,
   'api/nominal': partyIndex,
-  'api/citation/court': partyCourts,
   'api/advocate': advocateIndex,
   'api/articles': articleIndex,
   'api/dictionary': dictionaryIndex,
@@ -35,6 +36,15 @@ const lists: Readonly<Record<string, List>> = {
   'api/act/sectionMobile': sectionIndex,
   'api/act/full': statuteText,
   'api/act/actSectionData': sectionText,
+  'api/landmark/getLandmarkJudgment': landmarkList,
+  'api/remark': remarkList,
+  'api/remark/case': casesRemarked,
+  'api/topical/full': casesOnTopic,
+  'api/articles/full': articleText,
+  'api/casesBrowse/years': browsing.years,
+  'api/casesBrowse/yearJournals': browsing.yearJournals,
+  'api/casesBrowse/yearCourts': browsing.yearCourts,
+  'api/casesBrowse/yearCitations': browsing.yearCitations,
 };
 
 export const indexRoutes: readonly Route[] = [
@@ -43,10 +53,13 @@ export const indexRoutes: readonly Route[] = [
   ),
   get('api/act/getAllCentralActPdf', (request) => ({ json: statutePdfs('centralact', request) })),
   get('api/act/getAllStateActPdf', (request) => ({ json: statutePdfs('stateact', request) })),
-  ...allStatutes.map(({ id, act }): Route => ({
-    method: 'GET',
-    path: pdfPath(id),
-    open: true,
-    answer: () => ({ bytes: statutePdf(act), type: 'application/pdf' }),
-  })),
+  ...allStatutes.map(({ id, act }) =>
+    openFile(pdfPath(id), 'application/pdf', () => statutePdf(act)),
+  ),
+  ...landmarks.map((found) => openFile(picturePath(found), 'image/svg+xml', () => picture(found))),
 ];
+
+/** Files that pages show by their address, without the session. */
+function openFile(path: string, type: string, bytes: () => Uint8Array): Route {
+  return { method: 'GET', path, open: true, answer: () => ({ bytes: bytes(), type }) };
+}

@@ -1,11 +1,12 @@
 import type { Account } from '../accounts';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
-import { alphabetical, block, holding } from './listing';
+import { alphabetical, block } from './listing';
 import { hostileMarkup } from './specimens';
 import { articles } from './stock/articles';
 import { dictionary } from './stock/dictionary';
 import { maxims } from './stock/maxims';
+import { holding } from './suggest';
 
 export function judgeIndex(query: URLSearchParams, account: Account) {
   const designations = new Map(
@@ -54,7 +55,7 @@ export function topicIndex(query: URLSearchParams, account: Account) {
 }
 
 export function articleIndex(query: URLSearchParams) {
-  const holds = holding(query.get('q'));
+  const holds = holding(query.get('q') ?? '');
   const found = articles
     .map(({ title, category, author }, index) => ({
       id: String(index + 1),
@@ -91,7 +92,7 @@ export function maximIndex(query: URLSearchParams) {
 
 /** The different texts that hold the words searched, in alphabetical order. */
 const matching = (texts: Iterable<string>, query: URLSearchParams) =>
-  [...new Set(texts)].filter(holding(query.get('q'))).sort(alphabetical);
+  [...new Set(texts)].filter(holding(query.get('q') ?? '')).sort(alphabetical);
 
 function designationIn({ court }: Case): string {
   switch (court.rank) {

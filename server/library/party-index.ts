@@ -2,14 +2,17 @@ import type { Account } from '../accounts';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
 import { conditionsOf } from './conditions';
-import { block, holding } from './listing';
-import { courts } from './stock/courts';
+import { block } from './listing';
+import { holding } from './suggest';
 
 /** Cases by the names of their parties, the newest first. */
 export function partyIndex(query: URLSearchParams, account: Account) {
   const court = query.get('court')?.toLowerCase();
-  const holds = holding(query.get('q'));
-  const hits = readable(query, account)
+  const holds = holding(query.get('q') ?? '');
+  const mayRead = readableBy(account);
+  const meets = conditionsOf(query);
+  const hits = cases
+    .filter((found) => mayRead(found) && meets(found))
     .filter((found) => !court || found.court.name.toLowerCase() === court)
     .filter((found) => partiesOf(found, query.get('searchIn')).some(holds))
     .reverse();
@@ -24,24 +27,6 @@ export function partyIndex(query: URLSearchParams, account: Account) {
       resnominals: found.respondents,
     })),
   };
-}
-
-/** The courts by which the party index can be narrowed. */
-export function partyCourts(query: URLSearchParams, account: Account) {
-  const present = new Set(readable(query, account).map(({ court }) => court));
-  const holds = holding(query.get('q'));
-  const left = courts.filter((court) => present.has(court) && holds(court.name));
-  const shown = block(left, query.get('offset'), query.get('limit'));
-  return {
-    err_code: 'success',
-    courts: Object.fromEntries(shown.map(({ id, name }) => [id, name])),
-  };
-}
-
-function readable(query: URLSearchParams, account: Account): Case[] {
-  const mayRead = readableBy(account);
-  const meets = conditionsOf(query);
-  return cases.filter((found) => mayRead(found) && meets(found));
 }
 
 function partiesOf({ appellants, respondents }: Case, side: string | null): readonly string[] {

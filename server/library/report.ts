@@ -28,7 +28,7 @@ export function headnote(found: Case): string[] {
     ]),
   );
   const earlier = found.precedents.map(({ earlier, remark }) => [
-    `<p><i>${remark ?? 'Cited'}:</i> `,
+    `<p><i>${escapeHtml(remark ?? 'Cited')}:</i> `,
     citationLink(earlier),
     '</p>',
   ]);

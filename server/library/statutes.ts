@@ -3,10 +3,11 @@ import type { SignedInRequest } from '../http';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
 import { citationAnchor, citationSpan } from './links';
-import { alphabetical, block, holding } from './listing';
+import { alphabetical, block } from './listing';
 import { singleSectionHtml, statuteHtml } from './statute-text';
 import { acts, sectionName, type Act } from './stock/acts';
 import { furtherActs, stateActs } from './stock/further-acts';
+import { holding } from './suggest';
 
 interface Statute {
   readonly id: string;
@@ -42,7 +43,7 @@ for (const found of cases) {
 }
 
 export function statuteIndex(query: URLSearchParams) {
-  const holds = holding(query.get('q'));
+  const holds = holding(query.get('q') ?? '');
   const kind = query.get('act') === 'stateact' ? 'stateact' : 'centralact';
   const found = statutes[kind].filter(({ act }) => holds(act.name));
   const rows = block(found, query.get('offset')).map(({ id, act, hasText }) => ({
@@ -97,7 +98,7 @@ const latestOn = (section: string, mayRead: (found: Case) => boolean, most: numb
   (citing.get(section) ?? []).filter(mayRead).slice(-most).reverse();
 
 export function statutePdfs(kind: Kind, { query, headers }: SignedInRequest) {
-  const holds = holding(query.get('q'));
+  const holds = holding(query.get('q') ?? '');
   const found = statutes[kind].filter(({ act, hasText }) => hasText && holds(act.name));
   const pdflist = block(found, query.get('offset')).map(({ id, act }) => ({
     pdf_name: act === acts.penal ? `${act.name} <i>as amended</i>` : act.name,
