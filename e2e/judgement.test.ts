@@ -34,6 +34,7 @@ test('reading on from a list, with the words searched for marked', async ({ page
   await shown(page).getByRole('button', { name: 'Prev' }).click();
   await shown(page).getByRole('button', { name: 'Prev' }).click();
   await expect(shown(page).getByRole('button', { name: 'Prev' })).toBeDisabled();
+  await expect(shown(page).getByText('1 of 10')).toBeVisible();
 
   const searches = await server.requests('api/search');
   await pressBack(page);
@@ -92,8 +93,10 @@ test('equal citations and history open cases beneath their popover', async ({ pa
 test('a PDF comes in the columns chosen until the quota is used up', async ({ page, server }) => {
   await openCase(page);
   const askForPdf = async () => {
-    await shown(page).getByRole('button', { name: 'PDF' }).click();
+    const pdf = shown(page).getByRole('button', { name: 'PDF' });
+    await pdf.evaluate((button: HTMLElement) => [button.click(), button.click()]);
     await page.getByRole('button', { name: 'Two Column' }).click();
+    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
   };
   const download = page.waitForEvent('download');
   await askForPdf();
@@ -133,6 +136,13 @@ test('a case outside the subscription offers the plans', async ({ page }) => {
   await page.goto(`/#/exploredetails/${notSubscribed}`);
   await page.getByRole('button', { name: 'buy' }).click();
   await expect(page).toHaveURL(/#\/product$/);
+  await pressBack(page);
+  await expect(shown(page).getByText('not part of your subscription')).toBeVisible();
+  await page.route(/api\/case\?/, (route) =>
+    route.continue({ url: route.request().url().replace(notSubscribed, linked) }),
+  );
+  await shown(page).getByRole('button', { name: 'Retry' }).click();
+  await expect(judgement(page)).toBeVisible();
 });
 
 test('a lost network can be tried again, an ended session leads to the sign-in', async ({

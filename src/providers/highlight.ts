@@ -1,3 +1,5 @@
+import { safeLine } from './safe-html';
+
 const STOP_WORDS = new Set(
   (
     'Of of OF TO to To the The THE a A AN an on ON On as AS As ' +
@@ -28,11 +30,11 @@ export function markMatches(root: Node, pattern: RegExp): void {
   for (const text of texts) markText(text, pattern);
 }
 
-/** The marked HTML. It is as safe as the HTML given: whoever shows it sanitises it. */
-export function markHtml(html: string, pattern: RegExp): string {
-  const { body } = new DOMParser().parseFromString(html, 'text/html');
-  markMatches(body, pattern);
-  return body.innerHTML;
+/** A server's HTML for a row, made safe and free of links, with what matches marked. */
+export function markHtml(html: string, pattern?: RegExp): string {
+  const line = safeLine(html);
+  if (pattern) markMatches(line, pattern);
+  return line.innerHTML;
 }
 
 function phrasePattern(search: string): RegExp {

@@ -34,7 +34,10 @@ export class Navigation {
  * The stack that holds the page being created. In a modal or popover it is the stack of the page
  * beneath, so that what they open takes the place the user came from.
  */
-export function ownStack(): Pick<Stack, 'push' | 'setRoot' | 'pop' | 'popToRoot' | 'insert'> {
+export function ownStack(): Pick<
+  Stack,
+  'push' | 'setRoot' | 'pop' | 'popToRoot' | 'insert' | 'settled'
+> {
   const navigation = inject(Navigation);
   const nav = inject(IonNav, { optional: true }) as { el?: HTMLIonNavElement } | null;
   if (nav?.el) return navigation.stackOf(nav.el);
@@ -45,5 +48,6 @@ export function ownStack(): Pick<Stack, 'push' | 'setRoot' | 'pop' | 'popToRoot'
     insert: async (...move) => (await beneath).insert(...move),
     pop: async () => (await beneath).pop(),
     popToRoot: async () => (await beneath).popToRoot(),
+    settled: async () => (await beneath).settled(),
   };
 }

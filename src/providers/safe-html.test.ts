@@ -1,6 +1,6 @@
-import { safeHtml } from './safe-html';
+import { safeHtml, safeLine } from './safe-html';
 
-const PICTURE = '<img src="https://x/a">';
+const PICTURE = '<img src="data:image/png;base64,AA==">';
 const MUTATING =
   '<math><mtext><table><mglyph><style><!--</style><img title="--&gt;&lt;img src onerror=x()&gt;">' +
   '</table></mtext></math><noembed><img src=x onerror=x()></noembed>a';
@@ -20,7 +20,7 @@ describe('safeHtml', () => {
     ['a script address', '<a href="java&#10;script:alert(1)">a</a>', '<a>a</a>'],
     ['a data address', '<a href=" data:text/html,x">a</a>', '<a>a</a>'],
     ['a body in place of ours', '<body onload="x()" class="c"><frameset onload="x()">a', 'a'],
-    ['other addresses of a picture', '<img src="https://x/a" srcset="//y" onload="x()">', PICTURE],
+    ['other addresses of a picture', `${PICTURE.slice(0, -1)} srcset="//y" onload="x()">`, PICTURE],
     [
       'a page’s own head',
       '<base href="//x"><meta http-equiv="refresh" content="0"><link href="x">a',
@@ -32,7 +32,8 @@ describe('safeHtml', () => {
       '<p class="ion-page">a</p><i class="act-link quiet">b</i>',
       '<p>a</p><i class="act-link">b</i>',
     ],
-    ['a picture of the app', '<img src="missing" onerror="x()">a', 'a'],
+    ['a picture from elsewhere, but not its words', '<img src="//x/a" alt="seal"> a', 'seal a'],
+    ['a picture without an address', '<img onerror="x()">a', 'a'],
   ])('removes %s', (_, html, safe) => {
     const { outerHTML } = safeHtml(html);
     expect(outerHTML).toBe(`<body>${safe}</body>`);
@@ -41,8 +42,19 @@ describe('safeHtml', () => {
   it('keeps what links and tables need', () => {
     const html =
       '<span class="cit-link" data-cit="1 &amp; 2">a</span>' +
-      '<a href="indexes/act?q=Rent Act: 1950 s 3">b</a><img src="https://x.example/a.png" alt="seal">' +
+      `<a href="indexes/act?q=Rent Act: 1950 s 3">b</a><img src="${location.origin}/seals/a.png" alt="seal">` +
       '<table><tbody><tr><td colspan="2">c</td></tr></tbody></table>';
     expect(safeHtml(html).innerHTML).toBe(html);
+  });
+});
+
+describe('safeLine', () => {
+  it('leaves one run of text without anything to tap', () => {
+    const note =
+      '<p>Held, <b>rent</b> is <a href="//x">due<i>!</i></a></p><ul><li>One</li><li>Two</li></ul>' +
+      `${PICTURE}<script>x()</script>`;
+    expect(safeLine(note).innerHTML.replace(/ +/g, ' ').trim()).toBe(
+      'Held, <b>rent</b> is due<i>!</i> One Two',
+    );
   });
 });

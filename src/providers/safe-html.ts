@@ -1,3 +1,5 @@
+import { environment } from '../environments/environment';
+
 const TEXT_TAGS = new Set(
   (
     'a abbr address article b big blockquote br caption center cite code col colgroup dd del dfn ' +
@@ -21,8 +23,12 @@ const ATTRIBUTES = new Set(
 const LINK_CLASS = /^[a-z]+-link$/;
 /** An address of the web, or one without a scheme. */
 const WEB_ADDRESS = /^(?:(?:https?|mailto|tel):|[^:]*$|[^:]*[/?#])/i;
-/** A relative picture would be looked for inside the app. */
-const PICTURE_ADDRESS = /^(?:https?:\/\/|data:image\/(?:png|jpeg|gif|webp);)/i;
+const PICTURE_DATA = /^data:image\/(?:png|jpeg|gif|webp);/i;
+
+/** Of these a short text within a row may consist. */
+const LINE_TAGS = new Set(
+  'abbr b big br cite del dfn em i ins mark q s small span strike strong sub sup u'.split(' '),
+);
 
 /** A server's HTML as nodes of a detached document, without anything that could run or ask. */
 export function safeHtml(html: string): HTMLElement {
@@ -37,16 +43,44 @@ export function safeHtml(html: string): HTMLElement {
   return body;
 }
 
+/** A server's HTML as one run of text: its emphasis stays, its links, pictures and blocks do not. */
+export function safeLine(html: string): HTMLElement {
+  const body = safeHtml(html);
+  for (const element of body.querySelectorAll('*')) {
+    if (LINE_TAGS.has(element.localName)) continue;
+    // What stood in blocks of their own must not run together.
+    if (element.localName !== 'a') element.after(' ');
+    unwrap(element);
+  }
+  return body;
+}
+
 function cleanAttributes(element: Element): void {
   if (element.hasAttribute('class')) keepLinkClasses(element);
   for (const { name, value } of [...element.attributes]) {
     const isSafe =
-      ATTRIBUTES.has(name) &&
-      (name !== 'href' || WEB_ADDRESS.test(withoutGaps(value))) &&
-      (name !== 'src' || PICTURE_ADDRESS.test(withoutGaps(value)));
+      ATTRIBUTES.has(name) && (name !== 'href' || WEB_ADDRESS.test(withoutGaps(value)));
     if (!isSafe) element.removeAttribute(name);
   }
-  if (element.localName === 'img' && !element.hasAttribute('src')) element.remove();
+  if (element.localName === 'img') takePicture(element);
+}
+
+/** Only the library's own pictures are fetched: any other address would learn who reads what. */
+function takePicture(image: Element): void {
+  const address = pictureAddress(image.getAttribute('src') ?? '');
+  if (address) image.setAttribute('src', address);
+  else image.replaceWith(image.getAttribute('alt') ?? '');
+}
+
+function pictureAddress(source: string): string | undefined {
+  if (!source || PICTURE_DATA.test(source)) return source;
+  try {
+    const server = new URL(environment.origin, location.href);
+    const address = new URL(source, server);
+    return address.origin === server.origin ? address.href : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 function keepLinkClasses(element: Element): void {

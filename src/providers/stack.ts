@@ -54,6 +54,11 @@ export class Stack {
     return this.queue(async () => (await this.element.canGoBack()) && this.element.popToRoot());
   }
 
+  /** Ends when the moves asked for so far have been made. */
+  async settled(): Promise<void> {
+    await this.last;
+  }
+
   canGoBack(): Promise<boolean> {
     return this.element.canGoBack();
   }

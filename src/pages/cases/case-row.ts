@@ -1,14 +1,14 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
 import { IonIcon } from '../../ui/toolkit';
-import { markHtml } from '../../providers/highlight';
 import { Overlays } from '../../providers/overlays';
+import { ShortText } from '../../ui/server-text/short-text';
 import type { Show } from './list-config';
 import type { CaseRow as Row } from './search-types';
 
 /** A case in a list: its text opens it, its icons have actions of their own. */
 @Component({
   selector: 'case-row',
-  imports: [IonIcon],
+  imports: [IonIcon, ShortText],
   templateUrl: './case-row.html',
   styleUrl: './case-row.css',
   // Else each further block would have all rows before it checked.
@@ -21,11 +21,6 @@ export class CaseRow {
   readonly open = output();
 
   protected readonly act = computed(() => this.row().acts?.[0]);
-  protected readonly note = computed(() => {
-    const note = this.row().multiSNote?.[0];
-    const pattern = this.pattern();
-    return note && pattern ? markHtml(note, pattern) : note;
-  });
   protected readonly hasHistory = computed(() => this.hasMark(this.row().judhistory));
   protected readonly hasEqual = computed(() => this.hasMark(this.row().eqcit));
   /** How many icons stand over the end of the citation's line. */

@@ -1,5 +1,5 @@
 import { Component, computed, input, linkedSignal, type OnInit } from '@angular/core';
-import { IonButton, IonButtons, IonToolbar } from '../../../ui/toolkit';
+import { IonButton } from '../../../ui/toolkit';
 import { CaseScreen } from '../judgement/case-screen';
 import { OpenCase } from '../judgement/open-case';
 import type { CaseListEntry } from '../search-types';
@@ -7,28 +7,34 @@ import type { CaseListEntry } from '../search-types';
 /** A case opened from a list, in which the reader can go on to its neighbours. */
 @Component({
   selector: 'page-exploredetails',
-  imports: [CaseScreen, IonButton, IonButtons, IonToolbar],
+  imports: [CaseScreen, IonButton],
   template: `
     <case-screen [case]="case" [highlight]="highlight()">
-      @if (entries().length > 1) {
-        <ion-toolbar class="steps">
-          <ion-buttons slot="start">
-            <ion-button [disabled]="index() <= 0" (click)="openModal(-1)">Prev</ion-button>
-          </ion-buttons>
-          <ion-buttons slot="end">
-            <ion-button [disabled]="index() >= entries().length - 1" (click)="openModal(1)">
-              Next
-            </ion-button>
-          </ion-buttons>
-        </ion-toolbar>
+      @let last = entries().length - 1;
+      @if (last > 0) {
+        <div steps>
+          <ion-button fill="clear" [disabled]="index() <= 0" (click)="openModal(-1)">
+            Prev
+          </ion-button>
+          <span aria-live="polite">{{ index() + 1 }} of {{ last + 1 }}</span>
+          <ion-button fill="clear" [disabled]="index() >= last" (click)="openModal(1)">
+            Next
+          </ion-button>
+        </div>
       }
     </case-screen>
   `,
   styles: `
-    .steps {
-      --background: var(--surface);
-      --ion-toolbar-color: var(--accent);
-      --min-height: 44px;
+    [steps] {
+      display: flex;
+      flex: 1 0 12rem;
+      align-items: center;
+      justify-content: space-between;
+    }
+    span {
+      color: var(--text-soft);
+      font-size: 0.875rem;
+      font-variant-numeric: tabular-nums;
     }
   `,
 })
@@ -49,8 +55,11 @@ export class ExploreDetails implements OnInit {
 
   /** Opens the neighbouring case of the list in the same page. */
   protected openModal(step: 1 | -1): void {
-    this.index.update((index) => index + step);
-    const { id, name } = this.entries()[this.index()];
+    const index = this.index() + step;
+    // A second tap may come before the button shows that the list has ended.
+    if (!(index in this.entries())) return;
+    this.index.set(index);
+    const { id, name } = this.entries()[index];
     void this.case.open('id', String(id), name);
   }
 }

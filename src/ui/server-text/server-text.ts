@@ -1,33 +1,29 @@
-import {
-  Component,
-  effect,
-  ElementRef,
-  inject,
-  input,
-  output,
-  ViewEncapsulation,
-} from '@angular/core';
-import { markMatches } from '../../../providers/highlight';
-import { safeHtml } from '../../../providers/safe-html';
-import { LINKS, takeLinks, type CaseLink } from './case-links';
+import { Component, effect, ElementRef, inject, input, ViewEncapsulation } from '@angular/core';
+import { markMatches } from '../../providers/highlight';
+import { ownStack } from '../../providers/navigation';
+import { safeHtml } from '../../providers/safe-html';
 import { insertInSteps } from './insert-in-steps';
 import { setNumbers } from './paragraph-numbers';
+import { LINKS, takeLinks, type TextLink } from './text-links';
 
-/** A headnote or judgement as the server wrote it, made safe, its links opened by the app. */
+/**
+ * A text to read as the server wrote it, of any length: made safe, set for reading, with the words
+ * searched for marked. Its links open on the stack of the page.
+ */
 @Component({
-  selector: 'case-text',
+  selector: 'server-text',
   template: '',
-  styleUrl: './case-text.css',
+  styleUrl: './server-text.css',
   encapsulation: ViewEncapsulation.None,
   host: { '(click)': 'follow($event)', '(keydown.enter)': 'follow($event)' },
 })
-export class CaseText {
+export class ServerText {
   readonly html = input.required<string>();
   readonly marks = input<RegExp>();
-  readonly opened = output<CaseLink>();
 
+  private readonly stack = ownStack();
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly links = new WeakMap<Element, CaseLink>();
+  private readonly links = new WeakMap<Element, TextLink>();
 
   constructor() {
     effect((onCleanup) => {
@@ -47,6 +43,9 @@ export class CaseText {
   protected follow(event: Event): void {
     const element = (event.target as Element).closest(LINKS);
     const link = element && this.links.get(element);
-    if (link) this.opened.emit(link);
+    if (!link) return;
+    // It may stand within a link to the web, which must not open as well.
+    event.preventDefault();
+    void this.stack.push(link.page, link.params);
   }
 }

@@ -1,30 +1,32 @@
 import { TestBed } from '@angular/core/testing';
-import { searchPattern } from '../../../providers/highlight';
-import type { CaseLink } from './case-links';
-import { CaseText } from './case-text';
+import { searchPattern } from '../../providers/highlight';
+import { Navigation } from '../../providers/navigation';
+import { ServerText } from './server-text';
 
-describe('CaseText', () => {
+describe('ServerText', () => {
   /** The text as it stands on the page, and what its links open. */
   async function show(html: string, search = '') {
-    const fixture = TestBed.createComponent(CaseText);
+    const push = vi.fn();
+    const active = async () => ({ push });
+    TestBed.configureTestingModule({ providers: [{ provide: Navigation, useValue: { active } }] });
+    const fixture = TestBed.createComponent(ServerText);
     fixture.componentRef.setInput('html', html);
     fixture.componentRef.setInput('marks', searchPattern(search, false));
     await fixture.whenStable();
-    const opened: CaseLink[] = [];
-    fixture.componentInstance.opened.subscribe((link) => opened.push(link));
     const text = fixture.nativeElement as HTMLElement;
-    const tap = (words: string) => {
+    const tap = async (words: string) => {
       const found = [...text.querySelectorAll<HTMLElement>('*')]
         .filter((element) => element.textContent === words)
         .at(-1);
       found!.click();
-      return opened.splice(0);
+      await fixture.whenStable();
+      return push.mock.calls;
     };
     return { text, tap };
   }
 
   const page = (page: string, ...[param2, param1]: string[]) => [
-    { page, params: param1 ? { param1, param2 } : { param2 } },
+    [page, param1 ? { param1, param2 } : { param2 }],
   ];
 
   it.each([
@@ -41,7 +43,9 @@ describe('CaseText', () => {
       '<a target="_blank" href="cases?citation=1999 (1) A%26B 7">Rent &amp; Case Act</a>',
       page('RemarkCitationDetails', '1999 (1) A%26B 7'),
     ],
-    ['<a href="https://x.example">Rent &amp; Case Act</a>', []],
+    ['<a href="elsewhere">Rent &amp; Case Act</a>', []],
+    ['<a href="//x.example/a">Rent &amp; Case Act</a>', []],
+    [`<a href="${location.origin}/a">Rent &amp; Case Act</a>`, []],
   ])('opens %s in the app with its marked words plain', async (html, opened) => {
     const { text, tap } = await show(`<p>The ${html} applies.</p>`, 'case AND rent');
     expect([...text.querySelectorAll('.highlight')].map((mark) => mark.textContent)).toEqual([
@@ -49,14 +53,21 @@ describe('CaseText', () => {
       'Case',
     ]);
     expect(text.querySelector('[href]')).toBeNull();
-    expect(tap('Case')).toEqual(opened);
+    expect(await tap('Case')).toEqual(opened);
+  });
+
+  it('opens an address of the web outside the app', async () => {
+    const { text, tap } = await show('<a target="_top" href="https://x.example/a">Site</a>');
+    const { href, target, rel } = text.querySelector('a')!;
+    expect([href, target, rel]).toEqual(['https://x.example/a', '_blank', 'noopener noreferrer']);
+    expect(await tap('Site')).toEqual([]);
   });
 
   it('opens the innermost of two links, once', async () => {
     const { tap } = await show(
       '<span class="act-link">Act <span class="cit-link" data-cit="C">here</span></span>',
     );
-    expect(tap('here')).toEqual(page('RemarkCitationDetails', 'C'));
+    expect(await tap('here')).toEqual(page('RemarkCitationDetails', 'C'));
   });
 
   it('brings in a long text whole, in order and inside its wrappers', async () => {
