@@ -21,7 +21,9 @@ it.each([
 
 it.each([
   ['a murder case, a murder', 'murder case', 'a [murder case], a murder'],
-  ['secs 3 and sec. 3', 'sec. 3', '[secs 3] and [sec. 3]'],
+  ['secs 3 and sec. 3', 'sec. 3', 'secs 3 and [sec. 3]'],
+  ['under Section 13(1), UXPY', 'section 13(1)|U.P.', 'under [Section 13(1)], UXPY'],
+  ['two words', ' ', 'two words'],
   ['bail or appeal', 'bail|appeal', '[bail] or [appeal]'],
   ['under sec (3 of', 'sec (3', 'under [sec (3] of'],
 ])('marks %s for the phrase %s', (html, search, expected) => {

@@ -8,17 +8,16 @@ const STOP_WORDS = new Set(
 );
 
 /**
- * What to mark for a search text. In phrase mode the whole text is one pattern, in which "|"
- * separates alternatives; otherwise each word is, without the stop words.
+ * What to mark for a search text: in phrase mode the text as it stands, in which "|" separates
+ * alternatives; otherwise each word, without the stop words.
  */
 export function searchPattern(
   search: string | null | undefined,
   phrase: boolean,
 ): RegExp | undefined {
   if (!search) return undefined;
-  if (phrase) return phrasePattern(search);
-  const words = (search.match(/\w+|[^\w ]+/g) ?? []).filter((word) => !STOP_WORDS.has(word));
-  return words.length ? new RegExp(words.map(literal).join('|'), 'gi') : undefined;
+  const texts = phrase ? phrasesOf(search) : wordsOf(search);
+  return texts.length ? new RegExp(texts.map(literal).join('|'), 'gi') : undefined;
 }
 
 /** Wraps each match in a span of class "highlight"; only text is searched, never tags. */
@@ -37,12 +36,15 @@ export function markHtml(html: string, pattern?: RegExp): string {
   return line.innerHTML;
 }
 
-function phrasePattern(search: string): RegExp {
-  try {
-    return new RegExp(search, 'gi');
-  } catch {
-    return new RegExp(literal(search), 'gi');
-  }
+function phrasesOf(search: string): readonly string[] {
+  return search
+    .split('|')
+    .map((phrase) => phrase.trim())
+    .filter(Boolean);
+}
+
+function wordsOf(search: string): readonly string[] {
+  return (search.match(/\w+|[^\w ]+/g) ?? []).filter((word) => !STOP_WORDS.has(word));
 }
 
 function literal(text: string): string {
