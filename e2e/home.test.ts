@@ -46,7 +46,12 @@ test('the quick search asks for the words, type and distance chosen', async ({ p
     .toMatch(/(?=.*\bproximity=12\b)(?=.*\bq=land%20notice\b)(?=.*\bsearchtype=proximity\b)/);
 
   await pressBack(page);
-  await expect(shown(page).getByRole('searchbox')).toHaveValue('land notice');
+  await expect(box).toHaveValue('land notice');
+  await box.fill('lease');
+  await shown(page).getByRole('button', { name: 'Search', exact: true }).click();
+  await expect
+    .poll(async () => (await server.requests('api/search')).at(-1)?.query)
+    .toMatch(/\bq=lease\b/);
 });
 
 test('a tab starts afresh, and the bar hides beneath other pages', async ({ page }) => {

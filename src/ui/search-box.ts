@@ -1,5 +1,6 @@
 import {
   Component,
+  computed,
   effect,
   ElementRef,
   input,
@@ -12,7 +13,10 @@ import {
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 
-/** A search box that is acted on only after typing has paused; a text set by the app counts as typed. */
+/**
+ * A search box. A list follows it with `settled`; a form searches with `submitted`, and its button
+ * calls `submit`. A text set by the app counts as typed.
+ */
 @Component({
   selector: 'search-box',
   imports: [IonSearchbar, IonSpinner],
@@ -23,7 +27,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
       [placeholder]="placeholder()"
       [attr.aria-label]="placeholder()"
       (ionInput)="text.set($event.detail.value ?? '')"
-      (keyup.enter)="entered.emit()"
+      (keyup.enter)="submit()"
     />
     @if (searching()) {
       <ion-spinner name="crescent" aria-label="Searching" />
@@ -53,10 +57,13 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 export class SearchBox {
   readonly text = model('');
   readonly placeholder = input('Search');
-  /** How long typing must have paused, in milliseconds. */
+  /** How long typing must have paused, in milliseconds; 0 where nothing follows the typing. */
   readonly pause = input(700);
   readonly settled = output<string>();
-  readonly entered = output();
+  /** What the box shows when the user asks to search for it. */
+  readonly submitted = output<string>();
+  /** Blanks alone are no search. */
+  readonly canSubmit = computed(() => !!this.text().trim());
 
   protected readonly searching = signal(false);
   private readonly bar = viewChild.required<IonSearchbar, ElementRef<HTMLIonSearchbarElement>>(
@@ -74,16 +81,21 @@ export class SearchBox {
     let isFirst = true;
     effect((onCleanup) => {
       const text = this.text();
-      if (isFirst) {
+      const pause = untracked(this.pause);
+      if (isFirst || !pause) {
         isFirst = false;
         return;
       }
       const timer = setTimeout(() => {
         this.searching.set(false);
         this.settled.emit(text);
-      }, untracked(this.pause));
+      }, pause);
       untracked(() => this.searching.set(true));
       onCleanup(() => clearTimeout(timer));
     });
+  }
+
+  submit(): void {
+    if (this.canSubmit()) this.submitted.emit(this.text());
   }
 }

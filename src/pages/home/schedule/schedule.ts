@@ -59,9 +59,6 @@ export class SchedulePage {
   private readonly vibration = inject(Vibration);
   private readonly analytics = inject(Analytics);
 
-  protected readonly text = signal('');
-  /** What is searched for: the text once typing has paused, or the phrase last spoken. */
-  protected readonly searchfull = signal('');
   protected readonly searchType = signal('all');
   protected readonly proximityValue = signal<number | undefined>(undefined);
   protected readonly searchTypes = [
@@ -112,26 +109,18 @@ export class SchedulePage {
   }
 
   protected heard(phrase: string): void {
-    if (!phrase) return;
-    this.searchfull.set(phrase);
-    this.push();
+    if (phrase) this.push(phrase);
   }
 
-  /** The keyboard's search key does not wait for the pause in typing. */
-  protected entered(): void {
-    this.searchfull.set(this.text());
-    this.push();
-  }
-
-  protected push(): void {
+  protected push(text: string): void {
     this.vibration.vibrate(50);
-    if (this.searchfull().length < 3) {
+    if (text.length < 3) {
       void this.notices.presentAlert('Please search with minimum 3 character');
       return;
     }
     this.store.set('phrase', '');
     void this.stack.push('DefaultResult', {
-      param1: this.searchfull(),
+      param1: text,
       param2: this.searchType(),
       param3: String(this.proximityValue() ?? 5),
     });

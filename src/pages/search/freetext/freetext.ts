@@ -33,7 +33,6 @@ import { freeTextSearchParams } from './free-text-search-params';
 })
 export class FreeText {
   protected readonly text = signal('');
-  protected readonly canSearch = signal(false);
   /** An act comes only from an earlier search of another form. */
   protected readonly act = signal<Suggestion | undefined>(undefined);
   protected readonly journals = new JournalChoice();
@@ -47,9 +46,8 @@ export class FreeText {
     this.store.remove('phrase');
   }
 
-  /** Searches for what the box shows, also when typing has not paused yet. */
   protected onSubmit(): void {
-    if (!this.text() || !this.courtYears.check()) return;
+    if (!this.courtYears.check()) return;
     if (!this.courtYears.isWayChosen && !this.journals.codes().length) {
       window.alert('please select at least one Journal');
       return;
