@@ -212,6 +212,22 @@ describe('recall', () => {
     expect([years.from(), years.several(), years.offersRange()]).toEqual([[], [year(1999)], false]);
   });
 
+  it('leaves the search after the recalled one free of years', () => {
+    const { years } = setUp();
+    for (const ftsmy of ['', [year(1999)]]) {
+      years.restore({ ftsFromYr: '', ftsToYr: '', ftsmy });
+      years.clear();
+      expect([years.offersRange(), years.offersSeveral(), years.check()]).toEqual([
+        true,
+        true,
+        true,
+      ]);
+    }
+    years.chooseSeveral([year(1999)]);
+    years.clear();
+    expect(years.check()).toBe(false);
+  });
+
   it('takes what cannot be read as not chosen', () => {
     const { years } = setUp();
     years.chooseCourts([court]);

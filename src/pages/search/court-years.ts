@@ -29,6 +29,8 @@ export class CourtYears {
   readonly several = signal<readonly Suggestion[]>([]);
 
   private readonly way = signal<YearWay>('either');
+  /** A way that came with an earlier search goes with it. */
+  private isWayRecalled = false;
   readonly offersRange = computed(() => this.way() !== 'several');
   readonly offersSeveral = computed(() => this.way() !== 'range');
   /** Fields emptied since they were last filled; the way in use asks for them again. */
@@ -59,7 +61,7 @@ export class CourtYears {
   }
 
   searchSeveral(): void {
-    this.way.set('several');
+    this.take('several');
     this.loadYears();
   }
 
@@ -69,13 +71,13 @@ export class CourtYears {
   }
 
   chooseFrom(years: readonly Suggestion[]): void {
-    this.way.set('range');
+    this.take('range');
     this.from.set(years);
     this.missing.from = !years.length;
   }
 
   chooseTo(years: readonly Suggestion[]): void {
-    this.way.set('range');
+    this.take('range');
     this.to.set(years);
     if (!this.isReversed()) return;
     window.alert(
@@ -85,7 +87,7 @@ export class CourtYears {
   }
 
   chooseSeveral(years: readonly Suggestion[]): void {
-    this.way.set('several');
+    this.take('several');
     this.several.set(years);
     this.missing.several = false;
   }
@@ -112,16 +114,17 @@ export class CourtYears {
     return !isMissing;
   }
 
-  /** After a search the way in use stays and asks for its years again. */
+  /** After a search the way that the user took stays and asks for its years again. */
   clear(): void {
-    for (const field of [this.courts, this.from, this.to, this.several]) field.set([]);
+    if (this.isWayRecalled) return this.reset();
+    this.empty();
     this.missing.from = this.missing.several = true;
   }
 
   reset(): void {
-    this.clear();
+    this.empty();
     this.missing.from = this.missing.several = false;
-    this.way.set('either');
+    this.take('either');
   }
 
   /** What the recall keeps of this block. */
@@ -144,10 +147,20 @@ export class CourtYears {
     if ('ftsmy' in search) this.several.set(recalledItems(search.ftsmy, 'name'));
     if ('ftsFromYr' in search) this.missing.from = false;
     if ('ftsmy' in search) this.missing.several = false;
+    this.isWayRecalled = true;
     const hasRange = this.from().length + this.to().length > 0;
     if (this.several().length) this.way.set('several');
     else if (hasRange) this.way.set('range');
     else if (!this.isWayChosen) this.way.set('several');
+  }
+
+  private take(way: YearWay): void {
+    this.way.set(way);
+    this.isWayRecalled = false;
+  }
+
+  private empty(): void {
+    for (const field of [this.courts, this.from, this.to, this.several]) field.set([]);
   }
 
   private isReversed(): boolean {
