@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, shown, signIn, test } from './app';
 
 const title = (page: Page) => shown(page).locator('ion-title');
@@ -12,27 +12,33 @@ async function search(page: Page, text: string): Promise<void> {
   await expect(title(page)).toHaveText(/Displaying 10 of \d+/);
 }
 
+async function valueOf(row: Locator): Promise<{ name: string; hits: number }> {
+  const hits = Number((await row.locator('ion-note').textContent())?.match(/\d+/)?.[0]);
+  return { name: (await row.getByRole('checkbox').innerText()).trim(), hits };
+}
+
 async function openSection(page: Page, heading: string): Promise<void> {
   await shown(page).getByRole('button', { name: 'Filters' }).click();
   await sheet(page).getByRole('button', { name: heading }).click();
 }
 
-test('a court is ticked, found ticked again and taken back', async ({ page }) => {
+test('a court is ticked, joined by a second one and taken back', async ({ page }) => {
   await search(page, 'land');
-  const all = await title(page).textContent();
+  await openSection(page, 'Courts');
+  const rows = sheet(page).locator('facet-row');
+  const [first, second] = [await valueOf(rows.nth(1)), await valueOf(rows.nth(2))];
+  await rows.nth(1).click();
+  await expect(title(page)).toHaveText(new RegExp(`of ${first.hits}$`));
 
   await openSection(page, 'Courts');
-  const row = sheet(page).locator('facet-row').nth(1);
-  const hits = (await row.locator('ion-note').textContent())?.match(/\d+/)?.[0];
-  const court = (await row.getByRole('checkbox').textContent()) ?? '';
-  await row.click();
-  await expect(title(page)).toHaveText(new RegExp(`of ${hits}$`));
+  await rows.filter({ hasText: second.name }).click();
+  await expect(title(page)).toHaveText(new RegExp(`of ${first.hits + second.hits}$`));
 
   await openSection(page, 'Courts');
-  const ticked = sheet(page).getByRole('checkbox', { name: court.trim() });
+  const ticked = sheet(page).getByRole('checkbox', { name: first.name });
   await expect(ticked).toBeChecked();
   await ticked.click();
-  await expect(title(page)).toHaveText(all ?? '');
+  await expect(title(page)).toHaveText(new RegExp(`of ${second.hits}$`));
 });
 
 test('View More adds several values at once', async ({ page }) => {
@@ -45,7 +51,7 @@ test('View More adds several values at once', async ({ page }) => {
 
   let hits = 0;
   for (const row of [rows.nth(5), rows.nth(6)]) {
-    hits += Number((await row.locator('ion-note').textContent())?.match(/\d+/)?.[0]);
+    hits += (await valueOf(row)).hits;
     await row.click();
   }
   await picker.getByRole('button', { name: 'Ok' }).click();
@@ -64,7 +70,7 @@ test('a range of years tells its cases before it is applied', async ({ page }) =
   await expect(title(page)).toHaveText(new RegExp(`of ${hits}$`));
 });
 
-test('a text narrows the results, is recalled later, and Reset undoes it', async ({ page }) => {
+test('a text narrows the results, is taken back alone and recalled later', async ({ page }) => {
   await search(page, 'land');
   const all = (await title(page).textContent()) ?? '';
   const filters = shown(page).getByRole('button', { name: 'Filters' });
@@ -77,8 +83,15 @@ test('a text narrows the results, is recalled later, and Reset undoes it', async
   await expect(title(page)).not.toHaveText(all);
 
   await filters.click();
+  await sheet(page).getByRole('checkbox', { name: 'tenant' }).click();
+  await expect(title(page)).toHaveText(all);
+
+  await filters.click();
   await sheet(page).getByRole('button', { name: 'Previous search' }).click();
   await expect(text).toHaveValue('tenant');
+  await text.press('Enter');
+  await expect(title(page)).not.toHaveText(all);
+  await filters.click();
   await sheet(page).getByRole('button', { name: 'Reset' }).click();
   await expect(title(page)).toHaveText(all);
 });

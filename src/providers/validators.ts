@@ -4,6 +4,9 @@ import { FormControl, Validators, type ValidatorFn } from '@angular/forms';
 const EMAIL = '^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+.[a-zA-Z0-9-.]+$';
 
 export const required: ValidatorFn = (control) => Validators.required(control);
+/** Blanks alone are no text. */
+export const notBlank: ValidatorFn = ({ value }) =>
+  String(value ?? '').trim() ? null : { required: true };
 export const email = Validators.pattern(EMAIL);
 export const letters = Validators.pattern('[a-zA-Z ]*');
 export const digits = Validators.pattern('[0-9]*');

@@ -61,6 +61,11 @@ export class CaseList implements OnInit {
 
   protected readonly search = madeFrom(this.config, (config) => new CaseSearch(config));
   protected readonly sort = computed(() => this.config().sort ?? BY_RELEVANCE);
+  /** The order asked for; the sort bar's own as long as none was. */
+  protected readonly order = computed(() => {
+    const { order, orderHint } = this.sort();
+    return this.search().sort()?.order ?? (orderHint ? undefined : order);
+  });
   protected readonly show = computed(() => this.config().show ?? []);
 
   ngOnInit(): void {
@@ -87,6 +92,8 @@ export class CaseList implements OnInit {
     if (!facets) return;
     const params: FilterSheetParams = {
       filter: { ...facets, dates: { ...facets.dates, url: search.address() } },
+      wider: search.wider(),
+      within: search.within(),
       phrasetype: search.type,
       feature: this.config().feature,
     };

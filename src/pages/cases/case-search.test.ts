@@ -132,19 +132,21 @@ describe('paging', () => {
 });
 
 describe('sorting', () => {
-  it('starts descending, keeps the field for the next order, and gives way to a filter', async () => {
+  it('starts descending with each field, and tells when a filter has brought relevance back', async () => {
     const search = opened();
     const own = asked[0].query;
-    expect(search.field()).toBeUndefined();
+    expect(search.sort()).toBeUndefined();
     search.sortBy('ci_court');
     expect(last().query).toBe(`${own}&sortby=ci_court&sortorder=DESC`);
     expect(search.address()).not.toContain('sort');
     search.sortIn('ASC');
     expect(last().query).toBe(`${own}&sortby=ci_court&sortorder=ASC`);
+    expect(search.sort()).toEqual({ field: 'ci_court', order: 'ASC' });
+    search.sortBy('appeal_dod');
+    expect(search.sort()).toEqual({ field: 'appeal_dod', order: 'DESC' });
     search.filter(answer(track('acts', 'X')));
     expect(last().query).toBe(`${own}&acts=X`);
-    search.sortIn('DESC');
-    expect(last().query).toBe(`${own}&acts=X&sortby=ci_court&sortorder=DESC`);
+    expect(search.sort()).toBeUndefined();
   });
 });
 
@@ -163,7 +165,7 @@ describe('filters', () => {
     const own = asked[0].query;
     await asked[0].answer(found(25, 0, { filters: facets }));
     for (const [change, expected] of [
-      [track('courts', 'high court'), '&courts=High Court'],
+      [track('courts', 'High Court'), '&courts=High Court'],
       [track('acts', 'X&acts=Y'), '&courts=High Court&acts=X&acts=Y'],
       [
         track('filteryear', '1990 2005'),
@@ -205,19 +207,17 @@ describe('filters', () => {
     expect(search.canFilter()).toBe(true);
     expect(search.facets()).toEqual({
       courts: [{ key: 'High Court', count: 0, isChecked: true }],
-      dates: facets.dates,
     });
     search.filter(answer(track('courts', 'High Court', false)));
     await last().answer(found(0));
     expect(search.canFilter()).toBe(false);
   });
 
-  it('are ticked in their own group, and leave the years of the whole search on offer', async () => {
+  it('are ticked in their own group, first', async () => {
     const search = opened();
     await asked[0].answer(found(25, 0, { filters: facets }));
-    search.filter(answer(track('courts', 'Supreme Court'), track('filteryear', '1990 1991')));
-    const dates = { startdate: 1990, enddate: 1991 };
-    await last().answer(found(2, 0, { filters: { ...facets, dates } }));
+    search.filter(answer(track('courts', 'Supreme Court')));
+    await last().answer(found(2, 0, { filters: facets }));
     expect(search.facets()).toEqual({
       courts: [
         { key: 'Supreme Court', count: 2, isChecked: true },
@@ -226,6 +226,31 @@ describe('filters', () => {
       acts: [{ key: 'High Court', count: 1, isChecked: false }],
       dates: facets.dates,
     });
+  });
+
+  it('tell how to search without each choice that hides the others of its kind', () => {
+    const search = opened();
+    expect(search.wider()).toEqual({});
+    search.filter(
+      answer(
+        track('courts', 'A&courts=B'),
+        track('acts', 'X'),
+        track('filterstring', 'lease'),
+        track('filteryear', '1990 1991'),
+      ),
+    );
+    expect(search.within()).toEqual(['lease']);
+    const own = '/api/search?offset=0&searchtype=all&proximity=5';
+    expect(search.wider()).toEqual({
+      courts: expect.stringMatching(
+        `${own}&acts=X&filterstring=lease&endyear=1991&startyear=1990`.replace('?', '\\?') + '$',
+      ),
+      years: expect.stringMatching(
+        `${own}&courts=A&courts=B&acts=X&filterstring=lease`.replace('?', '\\?') + '$',
+      ),
+    });
+    search.filter(answer(track('filterstring', 'lease', false)));
+    expect(search.within()).toEqual([]);
   });
 });
 

@@ -13,13 +13,16 @@ import type {
   SearchFacets,
   SearchQuery,
   SearchReply,
+  WiderSearches,
 } from './search-types';
-import { searchQuery, type Sort } from './search-query';
+import { ONE_PER_CASE, searchQuery, type Sort } from './search-query';
 
 const PATH = 'api/search';
 const SIZE = 10;
 const LAPSED = 'err_sub_100';
 const LAPSED_NOTICE = 'Your Subscriptions is expired subscribe now';
+
+const addressOf = (query: SearchQuery): string => environment.origin + PATH + queryText(query);
 
 interface CaseBlock extends Block<CaseRow> {
   readonly reply: Partial<SearchReply>;
@@ -32,8 +35,8 @@ export class CaseSearch {
     showBusy: () => (this.isAnimated() ? () => undefined : this.notices.presentLoading()),
     settled: (outcome) => this.settle(outcome),
   });
-  /** The sort field chosen last. It stays when a filter brings back the order of relevance. */
-  readonly field = signal<string | undefined>(undefined);
+  /** The order asked for; none is that of relevance, which a filter brings back. */
+  readonly sort = signal<Sort | undefined>(undefined);
 
   private readonly opening: Conditions;
   private readonly conditions;
@@ -42,7 +45,6 @@ export class CaseSearch {
   private readonly reading = signal<string | undefined>(undefined);
   /** Whether the request in force is the first one, unsorted and unfiltered. */
   private readonly isPlain = signal(true);
-  private sort?: Sort;
 
   readonly isLoading = computed(() => this.isAnimated() && this.list.loading());
 
@@ -74,11 +76,15 @@ export class CaseSearch {
     return filters && tickedFacets(filters, this.conditions().choices);
   });
 
+  /** The texts searched for within the results. */
+  readonly within = computed(
+    () => this.conditions().choices.find(({ kind }) => kind === 'filterstring')?.values ?? [],
+  );
+
   private readonly isPhrase = computed(() => this.conditions().type === 'phrase');
-  private readonly ownWords = computed(() => {
-    const within = this.conditions().choices.find(({ kind }) => kind === 'filterstring');
-    return this.joined([this.config.text ?? '', ...(within?.values ?? [])].filter(Boolean));
-  });
+  private readonly ownWords = computed(() =>
+    this.joined([this.config.text ?? '', ...this.within()].filter(Boolean)),
+  );
 
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
@@ -103,26 +109,43 @@ export class CaseSearch {
   filter(answer: FilterSheetAnswer | undefined): void {
     if (!answer) return;
     const { excludedTrackNames: tracks } = answer;
-    this.conditions.update((now) => withAnswer(now, answer, this.facets() ?? {}));
+    this.conditions.update((now) => withAnswer(now, answer));
     if (tracks.some(({ name1 }) => name1 === 'radiofilter')) this.keepType();
-    this.sort = undefined;
+    this.sort.set(undefined);
     this.restart(!tracks.length);
   }
 
   sortBy(field: string): void {
-    this.field.set(field);
-    this.sortIn((this.config.sort ?? BY_RELEVANCE).order);
+    this.sort.set({ field, order: (this.config.sort ?? BY_RELEVANCE).order });
+    this.restart(false);
   }
 
   sortIn(order: string): void {
-    this.sort = { field: this.field() ?? '', order };
+    this.sort.update((sort) => sort && { ...sort, order });
     this.restart(false);
   }
 
   /** The address of the search in force, unsorted and from its start. It may hold the token. */
   address(): string {
-    const query = this.query(0);
-    return environment.origin + PATH + queryText(this.sort ? query.slice(0, -2) : query);
+    const query = this.query(0, this.conditions(), this.sort());
+    return addressOf(this.sort() ? query.slice(0, -2) : query);
+  }
+
+  /** By what the sheet learns the other courts, say, beside the one in force. */
+  wider(): WiderSearches {
+    const now = this.conditions();
+    const { choices, years } = now;
+    const addressWith = (conditions: Conditions) => addressOf(this.query(0, conditions));
+    const hiding = choices.filter(({ kind }) => ONE_PER_CASE.has(kind));
+    return {
+      ...Object.fromEntries(
+        hiding.map((choice) => [
+          choice.kind,
+          addressWith({ ...now, choices: choices.filter((other) => other !== choice) }),
+        ]),
+      ),
+      ...(years && { years: addressWith({ ...now, years: undefined }) }),
+    };
   }
 
   private restart(isPlain: boolean): void {
@@ -134,14 +157,17 @@ export class CaseSearch {
     return this.isPlain() && !!this.config.show?.includes('animation');
   }
 
-  private query(offset: number): SearchQuery {
-    const { type, proximity, choices, years } = this.conditions();
-    return searchQuery(this.config.pairs({ offset, type, proximity }), choices, years, this.sort);
+  private query(
+    offset: number,
+    { type, proximity, choices, years }: Conditions,
+    sort?: Sort,
+  ): SearchQuery {
+    return searchQuery(this.config.pairs({ offset, type, proximity }), choices, years, sort);
   }
 
   private async ask(offset: number): Promise<Outcome<CaseBlock>> {
     const outcome = await this.server.get<SearchReply>(PATH, {
-      query: this.query(offset),
+      query: this.query(offset, this.conditions(), this.sort()),
     });
     const { reply } = outcome;
     // Rows that come with a lapsed subscription are shown all the same.
@@ -165,12 +191,8 @@ export class CaseSearch {
   }
 
   private take({ filters = {}, searchValue }: Partial<SearchReply>): void {
-    const { choices, years } = this.conditions();
-    const before = this.filters()?.dates;
-    // The sheet offers the years of the search without a range, else a range could only shrink.
-    const dates = years && before ? before : { ...before, ...filters.dates };
-    this.filters.set({ ...filters, dates });
-    const isRead = choices.length > 0 && searchValue && this.ownWords();
+    this.filters.set(filters);
+    const isRead = this.conditions().choices.length > 0 && searchValue && this.ownWords();
     this.reading.set(isRead ? this.joined(searchValue.split(' AND ')) : undefined);
   }
 

@@ -15,24 +15,19 @@ export interface Conditions {
   readonly years?: Years;
 }
 
-/** The conditions after an answer of the filter sheet, which was showing `facets`. */
+/** The conditions after an answer of the filter sheet. */
 export function withAnswer(
   now: Conditions,
   { excludedTrackNames: tracks, proxyvalue }: FilterSheetAnswer,
-  facets: SearchFacets,
 ): Conditions {
   if (!tracks.length) return { ...now, choices: [], years: undefined };
   return tracks.reduce((conditions, track) => {
-    if (track.name1) return withTrack(conditions, track, facets);
+    if (track.name1) return withTrack(conditions, track);
     return { ...conditions, proximity: String(proxyvalue) || conditions.proximity };
   }, now);
 }
 
-function withTrack(
-  now: Conditions,
-  { name, name1, isChecked }: FilterTrack,
-  facets: SearchFacets,
-): Conditions {
+function withTrack(now: Conditions, { name, name1, isChecked }: FilterTrack): Conditions {
   const { choices } = now;
   if (name1 === 'filteryear') {
     const [from, to] = name.split(' ').map(Number);
@@ -42,8 +37,7 @@ function withTrack(
     return { ...now, type: name, choices: withValues(choices, name1, () => [name]) };
   }
   const kind = name1 as FacetKind | 'filterstring';
-  const values =
-    kind === 'filterstring' ? [name] : parts(name, kind).map((key) => heldKey(facets[kind], key));
+  const values = kind === 'filterstring' ? [name] : parts(name, kind);
   return {
     ...now,
     choices: withValues(choices, kind, (chosen) =>
@@ -65,16 +59,7 @@ function withValues(
     .filter(({ values }) => values.length);
 }
 
-/** A value found with the sheet's search box comes back in lower case. */
-function heldKey(held: readonly FacetValue[] = [], key: string): string {
-  if (held.some((value) => value.key === key)) return key;
-  return held.find((value) => value.key.toLowerCase() === key.toLowerCase())?.key ?? key;
-}
-
-/**
- * The facets with what is chosen ticked and first. Chosen values that the reply lacks are added,
- * so that a choice without hits can be undone.
- */
+/** The facets with what is chosen ticked and first. */
 export function tickedFacets(facets: SearchFacets, choices: readonly Choice[]): SearchFacets {
   const { dates, ...groups } = facets;
   const chosen = new Map(choices.map(({ kind, values }) => [kind as string, values]));
@@ -89,7 +74,11 @@ export function tickedFacets(facets: SearchFacets, choices: readonly Choice[]): 
   };
 }
 
-function ticked(held: readonly FacetValue[], chosen: readonly string[]): readonly FacetValue[] {
+/** Chosen values that are not held are added, so that a choice without hits can be undone. */
+export function ticked(
+  held: readonly FacetValue[],
+  chosen: readonly string[],
+): readonly FacetValue[] {
   const isChosen = ({ key }: FacetValue) => chosen.includes(key);
   const lacking = chosen.filter((key) => !held.some((value) => value.key === key));
   return [

@@ -40,7 +40,7 @@ import { IonNote } from '@ionic/angular/ion-note';
   `,
 })
 export class FacetRow {
-  readonly checked = input(false);
+  readonly checked = input(false, { transform: booleanAttribute });
   readonly count = input<number>();
   readonly counted = input(true);
   readonly wraps = input(false, { transform: booleanAttribute });

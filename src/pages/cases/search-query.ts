@@ -18,7 +18,12 @@ export interface Sort {
 }
 
 /** A case has one of these, and the server joins equal keys with "or": a choice must stand alone. */
-const ONE_PER_CASE: ReadonlySet<string> = new Set(['journals', 'courts', 'benches', 'caseresults']);
+export const ONE_PER_CASE: ReadonlySet<string> = new Set([
+  'journals',
+  'courts',
+  'benches',
+  'caseresults',
+]);
 export const YEAR_KEYS: ReadonlySet<string> = new Set([
   'startyear',
   'endyear',

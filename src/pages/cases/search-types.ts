@@ -82,8 +82,17 @@ export interface FilterTrack {
   readonly isChecked: boolean;
 }
 
+/**
+ * A case has one court, say, and one year, so that a choice of it hides all others. For each such
+ * choice in force, the whole address of the search without it.
+ */
+export type WiderSearches = Readonly<Partial<Record<FacetKind | 'years', string>>>;
+
 export interface FilterSheetParams {
   readonly filter: SearchFacets;
+  readonly wider?: WiderSearches;
+  /** The texts searched for within the results. */
+  readonly within?: readonly string[];
   readonly phrasetype: string;
   readonly feature?: string;
 }

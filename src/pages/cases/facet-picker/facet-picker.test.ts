@@ -1,8 +1,10 @@
-import { TestBed } from '@angular/core/testing';
+import { TestBed, type ComponentFixture } from '@angular/core/testing';
+import { By } from '@angular/platform-browser';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MainServer, type Call } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { SearchBox } from '../../../ui/search-box';
 import { FacetPicker } from './facet-picker';
 import type { PickerPage } from './pickers';
 
@@ -10,6 +12,7 @@ const get = vi.fn();
 const close = vi.fn();
 const presentAlert = vi.fn();
 let page: HTMLElement;
+let fixture: ComponentFixture<FacetPicker>;
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -23,7 +26,7 @@ beforeEach(() => {
 });
 
 async function open(pageName: PickerPage, params: object): Promise<void> {
-  const fixture = TestBed.createComponent(FacetPicker);
+  fixture = TestBed.createComponent(FacetPicker);
   for (const [name, value] of Object.entries({ pageName, ...params })) {
     fixture.componentRef.setInput(name, value);
   }
@@ -67,6 +70,20 @@ it('answers what was ticked now, in the order of the ticks, and not what was in 
   tick(0, true);
   press('Ok');
   expect(close).toHaveBeenCalledWith('D&courts=A & B');
+});
+
+it('ignores blanks around the text searched for, and says when the server cut the list', async () => {
+  const courts = Array.from({ length: 100 }, (_, i) => ({ key: `Court ${i}`, count: 1 }));
+  get.mockResolvedValue({ ok: true, reply: { filters: { courts } } });
+  await open('CourtModalPage', { url: '/api/search?q=a&limit=10' });
+  expect(page.textContent).toContain('Only the first 100 are listed.');
+  fixture.debugElement.query(By.directive(SearchBox)).triggerEventHandler('settled', 'court 42 ');
+  fixture.detectChanges();
+  expect(boxes().map(({ textContent }) => textContent)).toEqual(['Court 42']);
+
+  get.mockResolvedValue({ ok: true, reply: { filters: { courts: courts.slice(1) } } });
+  await open('CourtModalPage', { url: '/api/search?q=a&limit=10' });
+  expect(page.textContent).not.toContain('Only the first');
 });
 
 it('asks for the citations of the subscribed journals, whatever the list searched for', async () => {

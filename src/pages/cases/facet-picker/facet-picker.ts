@@ -67,6 +67,9 @@ import { pickerOf, type PickerPage } from './pickers';
           >
         }
       </ion-list>
+      @if (isCut()) {
+        <p class="quiet">Only the first {{ answer.reply()?.length }} are listed.</p>
+      }
       @if (!picker().isOwnSearch) {
         <connection-pane [failure]="answer.failure()" (again)="load()" />
       }
@@ -85,6 +88,10 @@ import { pickerOf, type PickerPage } from './pickers';
     </ion-footer>
   `,
   styles: `
+    p {
+      margin: var(--gap);
+      text-align: center;
+    }
     .halves {
       display: flex;
     }
@@ -104,8 +111,13 @@ export class FacetPicker implements OnInit {
   protected readonly answer = new Answer(() => this.ask());
   protected readonly searchTerm = signal('');
   protected readonly shown = computed(() => {
-    const text = this.searchTerm().toLowerCase();
+    const text = this.searchTerm().trim().toLowerCase();
     return (this.answer.reply() ?? []).filter(({ key }) => key.toLowerCase().includes(text));
+  });
+  /** The server ends the list without a word. */
+  protected readonly isCut = computed(() => {
+    const limit = this.query().find(([key]) => key === 'limit')?.[1];
+    return !!limit && this.answer.reply()?.length === Number(limit);
   });
   protected readonly ticked = signal<ReadonlySet<string>>(new Set());
 

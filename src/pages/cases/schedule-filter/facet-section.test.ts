@@ -1,10 +1,17 @@
 import { TestBed } from '@angular/core/testing';
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { MainServer } from '../../../providers/main-server';
 import { registerIcons } from '../../../ui/icons';
 import { FacetSection } from './facet-section';
 
-it('shows names as they are, all that is in force, and one more', async () => {
+const get = vi.fn();
+
+beforeEach(() => {
   registerIcons();
+  TestBed.configureTestingModule({ providers: [{ provide: MainServer, useValue: { get } }] });
+});
+
+it('shows names as they are, all that is in force, and one more', async () => {
   const values = ['A &not B', 'C <i> D', 'E', 'F', 'G', 'H', 'I', 'J'].map((key, i) => ({
     key,
     count: 1,
@@ -21,4 +28,33 @@ it('shows names as they are, all that is in force, and one more', async () => {
   const names = [...page.querySelectorAll('ion-checkbox')].map((box) => box.textContent.trim());
   expect(names).toEqual(['A &not B', 'C <i> D', 'E', 'F', 'G', 'H', 'I']);
   expect(page.textContent).toContain('View More');
+});
+
+it('offers the others beside what is in force, also among search results', async () => {
+  const courts = ['Supreme Court', 'High Court'].map((key) => ({ key, count: 7 }));
+  get.mockResolvedValue({ ok: true, reply: { filters: { courts } } });
+  const fixture = TestBed.createComponent(FacetSection);
+  const section = { kind: 'courts', heading: 'Courts', picker: 'CourtModalPage' };
+  fixture.componentRef.setInput('section', section);
+  fixture.componentRef.setInput('values', [{ key: 'High Court', count: 7, isChecked: true }]);
+  fixture.componentRef.setInput('wider', '/api/search?q=a%26b');
+  await fixture.whenStable();
+  expect(get).not.toHaveBeenCalled();
+  const page = fixture.nativeElement as HTMLElement;
+  page.querySelector('ion-item')?.click();
+  await fixture.whenStable();
+  expect(get).toHaveBeenCalledWith('api/search', { query: [['q', 'a&b']] });
+  const shown = () =>
+    [...page.querySelectorAll('ion-checkbox')].map((box) => [box.textContent.trim(), box.checked]);
+  const both = [
+    ['High Court', true],
+    ['Supreme Court', false],
+  ];
+  expect(shown()).toEqual(both);
+  fixture.componentRef.setInput('searched', 'HIGH');
+  await fixture.whenStable();
+  expect(shown()[0]).toEqual(both[0]);
+  fixture.componentRef.setInput('searched', ' ');
+  await fixture.whenStable();
+  expect(shown()).toEqual(both);
 });

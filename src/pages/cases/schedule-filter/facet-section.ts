@@ -1,13 +1,17 @@
 import { Component, computed, input, model, output, signal } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonButton, IonIcon, IonItem, IonLabel } from '../../../ui/toolkit';
 import { textAsHtml } from '../../../providers/text';
 import { HighlightPipe } from '../../../ui/highlight.pipe';
+import { ConnectionPane } from '../../../ui/connection-pane';
 import { SearchBox } from '../../../ui/search-box';
+import { ticked } from '../conditions';
 import { FacetRow } from '../facet-row';
 import type { FacetValue } from '../search-types';
-import { byLeadingNumber, rankByLetters, type FacetMatch } from './ranking';
+import { byLeadingNumber, rankByLetters } from './ranking';
 import type { Section } from './sections';
+import { widerFacets } from './wider-facets';
 
 const FIRST_ROWS = 5;
 
@@ -19,7 +23,18 @@ export interface Tick {
 /** One facet of the sheet: a heading that opens its values. */
 @Component({
   selector: 'facet-section',
-  imports: [FacetRow, HighlightPipe, IonBadge, IonButton, IonIcon, IonItem, IonLabel, SearchBox],
+  imports: [
+    ConnectionPane,
+    FacetRow,
+    HighlightPipe,
+    IonBadge,
+    IonButton,
+    IonIcon,
+    IonItem,
+    IonLabel,
+    IonSpinner,
+    SearchBox,
+  ],
   template: `
     <ion-item
       button
@@ -53,6 +68,10 @@ export interface Tick {
             <span [innerHTML]="labelOf(row.key) | highlight: searched()"></span>
           </facet-row>
         }
+        @if (whole.loading()) {
+          <ion-spinner name="bubbles" aria-label="Loading" />
+        }
+        <connection-pane [failure]="whole.failure()" (again)="whole.load()" />
         @if (hasMore()) {
           <ion-button fill="clear" expand="block" (click)="more.emit()">View More</ion-button>
         }
@@ -74,6 +93,11 @@ export interface Tick {
       font-weight: 600;
     }
 
+    ion-spinner {
+      display: block;
+      margin: 0 auto;
+    }
+
     .values {
       border-bottom: 1px solid var(--line);
       background: var(--surface);
@@ -83,6 +107,8 @@ export interface Tick {
 export class FacetSection {
   readonly section = input.required<Section>();
   readonly values = input<readonly FacetValue[]>([]);
+  /** Where the values in force hide the others: the address of the search without them. */
+  readonly wider = input<string>();
   /** Titles by key in lower case, for keys that are mere codes. */
   readonly titles = input<ReadonlyMap<string, string>>();
   /** What stands in the search boxes of all sections. */
@@ -96,12 +122,19 @@ export class FacetSection {
   protected readonly inForce = computed(
     () => this.values().filter(({ isChecked }) => isChecked).length,
   );
-  protected readonly rows = computed((): readonly FacetMatch[] => {
+  protected readonly whole = widerFacets(() => this.wider() ?? '');
+  private readonly offered = computed(() => {
+    const chosen = this.values().filter(({ isChecked }) => isChecked);
+    const keys = chosen.map(({ key }) => key);
+    const whole = this.whole.reply();
+    return whole ? ticked(whole[this.section().kind] ?? [], keys) : this.values();
+  });
+  protected readonly rows = computed(() => {
     const { kind, picker } = this.section();
-    const text = this.searched();
+    const text = this.searched().trim();
     // All that is in force can be taken back, and one row more leads on to the rest.
-    if (!text) return this.values().slice(0, picker && Math.max(FIRST_ROWS, this.inForce() + 1));
-    const matches = rankByLetters(this.values(), text);
+    if (!text) return this.offered().slice(0, picker && Math.max(FIRST_ROWS, this.inForce() + 1));
+    const matches = rankByLetters(this.offered(), text);
     return kind === 'Section' ? byLeadingNumber(matches) : matches.slice(0, picker && FIRST_ROWS);
   });
   protected readonly hasMore = computed(() => {
@@ -111,6 +144,7 @@ export class FacetSection {
 
   protected toggle(): void {
     this.isOpen.update((isOpen) => !isOpen);
+    if (this.isOpen() && this.wider() && !this.whole.reply()) void this.whole.load();
     // A search box that goes before typing has paused does not report its text.
     this.searched.set(this.typed());
   }

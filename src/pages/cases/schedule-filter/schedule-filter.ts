@@ -10,7 +10,7 @@ import {
 } from '../../../ui/toolkit';
 import { Entitlement } from '../../../providers/entitlement';
 import { Overlays } from '../../../providers/overlays';
-import type { FilterSheetAnswer, SearchFacets } from '../search-types';
+import type { FilterSheetAnswer, SearchFacets, WiderSearches } from '../search-types';
 import { FacetSection } from './facet-section';
 import { SearchType } from './search-type';
 import { SearchWithin } from './search-within';
@@ -51,7 +51,11 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
       </ion-toolbar>
     </ion-header>
     <ion-content>
-      <search-within (submitted)="choose('filterstring', $event)" />
+      <search-within
+        [inForce]="within()"
+        (submitted)="choose('filterstring', $event)"
+        (takenBack)="choose('filterstring', $event, false)"
+      />
       @if (!withoutSearchType.includes(feature())) {
         <search-type
           [type]="phrasetype()"
@@ -65,6 +69,7 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
           <facet-section
             [section]="section"
             [values]="values"
+            [wider]="wider()[section.kind]"
             [titles]="section.kind === 'journals' ? journalTitles : undefined"
             [(typed)]="typed"
             [(searched)]="searched"
@@ -75,6 +80,7 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
         @if ($first) {
           <year-range
             [dates]="filter().dates ?? {}"
+            [wider]="wider().years"
             (chosen)="choose('filteryear', $event.lower + ' ' + $event.upper)"
           />
         }
@@ -84,6 +90,8 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
 })
 export class ScheduleFilterPage {
   readonly filter = input<SearchFacets>({});
+  readonly wider = input<WiderSearches>({});
+  readonly within = input<readonly string[]>([]);
   /** The list's search type. */
   readonly phrasetype = input('');
   /** The kind of list. */
@@ -103,7 +111,7 @@ export class ScheduleFilterPage {
     const answer = await this.overlays.modal<string>(picker, {
       pageName: picker,
       data: this.filter()[kind] ?? [],
-      url: this.filter().dates?.url ?? '',
+      url: this.wider()[kind] ?? this.filter().dates?.url ?? '',
     });
     if (answer) this.choose(kind, answer);
   }

@@ -1,13 +1,15 @@
-import { Component, output } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { Component, input, output } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonButton, IonIcon } from '../../../ui/toolkit';
 import { Recall } from '../../../providers/recall';
+import { notBlank, textControl } from '../../../providers/validators';
 import { TextField } from '../../../ui/text-field';
+import { FacetRow } from '../facet-row';
 
 /** A further text that the cases found must hold, with those searched for before. */
 @Component({
   selector: 'search-within',
-  imports: [IonButton, IonIcon, ReactiveFormsModule, TextField],
+  imports: [FacetRow, IonButton, IonIcon, ReactiveFormsModule, TextField],
   template: `
     <form [formGroup]="formVar" (ngSubmit)="onSubmit()">
       <text-field
@@ -22,12 +24,21 @@ import { TextField } from '../../../ui/text-field';
         <ion-icon slot="icon-only" name="search" />
       </ion-button>
     </form>
+    @for (text of inForce(); track text) {
+      <facet-row wraps checked [counted]="false" (ticked)="takenBack.emit(text)">{{
+        text
+      }}</facet-row>
+    }
   `,
   styles: `
     form {
       display: flex;
       align-items: center;
       padding: var(--gap) var(--gap) var(--gap-small);
+    }
+    facet-row {
+      display: block;
+      border-bottom: 1px solid var(--line);
     }
     text-field {
       flex: 1;
@@ -36,14 +47,11 @@ import { TextField } from '../../../ui/text-field';
   `,
 })
 export class SearchWithin {
+  readonly inForce = input<readonly string[]>([]);
   readonly submitted = output<string>();
+  readonly takenBack = output<string>();
 
-  protected readonly formVar = new FormGroup({
-    searchtext: new FormControl('', {
-      nonNullable: true,
-      validators: (control) => Validators.required(control),
-    }),
-  });
+  protected readonly formVar = new FormGroup({ searchtext: textControl(notBlank) });
   private readonly recall = new Recall(['filterview'], {
     nothing: 'There is no previous search available',
     exhausted: 'There is no previous search data available',

@@ -42,3 +42,30 @@ it('counts once the knobs rest, in place of the years in force; only the latest 
   );
   expect(screen.querySelector('ion-spinner')).toBeNull();
 });
+
+it('offers the years that the search has without its range, and nothing where there is one year', async () => {
+  const dates = { startdate: 1950, enddate: 2020 };
+  const get = vi.fn(() => Promise.resolve({ ok: true, reply: { filters: { dates } } }));
+  TestBed.configureTestingModule({ providers: [{ provide: MainServer, useValue: { get } }] });
+  const fixture = TestBed.createComponent(YearRange);
+  const screen = fixture.nativeElement as HTMLElement;
+  const url = '/api/search?q=a&endyear=1990&startyear=1990';
+  fixture.componentRef.setInput('dates', { startdate: 1990, enddate: 1990, url });
+  fixture.detectChanges();
+  expect(screen.textContent.trim()).toBe('');
+  expect(get).not.toHaveBeenCalled();
+
+  const narrowed = TestBed.createComponent(YearRange);
+  narrowed.componentRef.setInput('dates', { startdate: 1990, enddate: 1990, url });
+  narrowed.componentRef.setInput('wider', '/api/search?q=a');
+  narrowed.detectChanges();
+  await vi.advanceTimersByTimeAsync(0);
+  narrowed.detectChanges();
+  expect(get).toHaveBeenCalledWith('api/search', { query: [['q', 'a']] });
+  const range = (narrowed.nativeElement as HTMLElement).querySelector('ion-range');
+  expect([range?.min, range?.max, range?.value]).toEqual([
+    1950,
+    2020,
+    { lower: 1990, upper: 1990 },
+  ]);
+});

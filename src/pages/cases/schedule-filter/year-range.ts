@@ -7,6 +7,7 @@ import {
   output,
   signal,
   untracked,
+  type OnInit,
 } from '@angular/core';
 import type { RangeCustomEvent } from '@ionic/angular';
 import { IonRange } from '@ionic/angular/ion-range';
@@ -15,7 +16,9 @@ import { Answer } from '../../../providers/answer';
 import { MainServer, type Outcome } from '../../../providers/main-server';
 import type { SearchFacets, SearchReply } from '../search-types';
 import { pairsOfAddress, searchQuery } from '../search-query';
+import { ConnectionPane } from '../../../ui/connection-pane';
 import { IonButton } from '../../../ui/toolkit';
+import { widerFacets } from './wider-facets';
 
 /** How long the knobs must have rested before the cases are counted, in milliseconds. */
 const PAUSE = 1000;
@@ -25,26 +28,24 @@ interface Knobs {
   readonly upper: number;
 }
 
-/** A range within the years of the cases found; it tells how many cases the range holds. */
+/** A range within the years of the cases that the other filters leave; it tells how many cases the range holds. */
 @Component({
   selector: 'year-range',
-  imports: [IonButton, IonRange, IonSpinner],
+  imports: [ConnectionPane, IonButton, IonRange, IonSpinner],
   template: `
     @if (bounds(); as bounds) {
-      @if (bounds.lower < bounds.upper) {
-        <ion-range
-          dualKnobs
-          pin
-          aria-label="Years"
-          [min]="bounds.lower"
-          [max]="bounds.upper"
-          [value]="knobs()"
-          (ionChange)="change($event)"
-        >
-          <span slot="start">{{ bounds.lower }}</span>
-          <span slot="end">{{ bounds.upper }}</span>
-        </ion-range>
-      }
+      <ion-range
+        dualKnobs
+        pin
+        aria-label="Years"
+        [min]="bounds.lower"
+        [max]="bounds.upper"
+        [value]="knobs()"
+        (ionChange)="change($event)"
+      >
+        <span slot="start">{{ bounds.lower }}</span>
+        <span slot="end">{{ bounds.upper }}</span>
+      </ion-range>
       <div class="outcome">
         <p aria-live="polite">
           @if (counted.reply(); as count) {
@@ -62,6 +63,7 @@ interface Knobs {
         </ion-button>
       </div>
     }
+    <connection-pane [failure]="whole.failure()" (again)="whole.load()" />
   `,
   styles: `
     :host {
@@ -94,13 +96,16 @@ interface Knobs {
     }
   `,
 })
-export class YearRange {
+export class YearRange implements OnInit {
   readonly dates = input.required<NonNullable<SearchFacets['dates']>>();
+  /** While a range is in force: the address of the search without it. */
+  readonly wider = input<string>();
   readonly chosen = output<Knobs>();
 
+  protected readonly whole = widerFacets(() => this.wider() ?? '');
   protected readonly bounds = computed((): Knobs | undefined => {
-    const { startdate: lower, enddate: upper } = this.dates();
-    return lower && upper && lower <= upper ? { lower, upper } : undefined;
+    const { startdate: lower, enddate: upper } = this.whole.reply()?.dates ?? this.dates();
+    return lower && upper && lower < upper ? { lower, upper } : undefined;
   });
   protected readonly knobs = computed(() => this.moved() ?? this.inForce());
   protected readonly counted = new Answer(() => this.count());
@@ -125,6 +130,10 @@ export class YearRange {
       const timer = setTimeout(() => void this.counted.load(), PAUSE);
       onCleanup(() => clearTimeout(timer));
     });
+  }
+
+  ngOnInit(): void {
+    if (this.wider()) void this.whole.load();
   }
 
   protected change({ detail }: RangeCustomEvent): void {
