@@ -113,15 +113,21 @@ export class RowOf<Row, Reply> {
       }
       <ion-toolbar>
         <search-box
+          #box
           [(text)]="text"
           [placeholder]="index.placeholder ?? 'Search'"
           [pause]="index.pause ?? 700"
           (settled)="settled()"
-          (entered)="submit()"
+          (submitted)="submit()"
         >
           <voice-button (heard)="text.set($event)" />
           @if (index.submit) {
-            <ion-button fill="clear" aria-label="Search" [disabled]="!text()" (click)="submit()">
+            <ion-button
+              fill="clear"
+              aria-label="Search"
+              [disabled]="!box.canSubmit()"
+              (click)="box.submit()"
+            >
               <ion-icon slot="icon-only" name="search" aria-hidden="true" />
             </ion-button>
           }
@@ -213,8 +219,8 @@ export class IndexList<Row, Reply> {
 
   protected submit(): void {
     const config = this.config();
-    if (!config.submit) this.search();
-    else if (this.text()) config.submit(this.text(), this.search);
+    if (config.submit) config.submit(this.text(), this.search);
+    else this.search();
   }
 
   protected prev(): void {
