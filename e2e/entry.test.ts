@@ -1,4 +1,4 @@
-import { expect, fillSignIn, shown, test } from './app';
+import { expect, fillSignIn, pressBack, shown, signIn, test } from './app';
 
 const PASSWORD = 'library-2026';
 
@@ -33,6 +33,10 @@ test('each refusal of a sign-in is told, and the next try gets in', async ({ pag
     [{ path: 'opi/mlogin', drop: true }, 'No Internet Connection'],
     [{ path: 'opi/mlogin', errCode: 'err_solr' }, 'Server Down'],
     [{ path: 'api/user/profile', status: 500 }, 'Something went wrong, please retry again.'],
+    [
+      { path: 'api/user/profile', body: '{"err_code": "success", "user": {}}' },
+      'Something went wrong, please retry again.',
+    ],
   ] as const;
   for (const [fault, notice] of faults) {
     await server.fault(fault);
@@ -45,6 +49,50 @@ test('each refusal of a sign-in is told, and the next try gets in', async ({ pag
   }
   await fillSignIn(page, 'reader@example.com', PASSWORD);
   await expect(page.locator('ion-tab-bar')).toBeVisible();
+});
+
+test('a later sign-in overtakes an earlier one', async ({ page, server }) => {
+  await server.fault({ path: 'opi/mlogin', match: 'trial', delay: 2500 });
+  await page.goto('/#/login');
+  const overtaken = page.waitForResponse('**/opi/mlogin', { timeout: 0 });
+  await fillSignIn(page, 'trial@example.com', PASSWORD);
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await pressBack(page);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await fillSignIn(page, 'reader@example.com', PASSWORD);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  await shown(page).getByText('Nominal').click();
+  await expect(page).toHaveURL(/#\/nominal$/);
+  const token = await page.evaluate(() => localStorage.getItem('auth_token'));
+  await (await overtaken).finished();
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/#\/nominal$/);
+  expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBe(token);
+});
+
+test('what is told after sign-in comes one after the other', async ({ page, server }) => {
+  await server.fault({
+    path: 'api/admin/AppsVersion',
+    body: '{"AppVersionDetail": {"AppVersion": "99.0.0"}}',
+  });
+  await page.goto('/#/login');
+  const version = page.waitForResponse('**/api/admin/AppsVersion*', { timeout: 0 });
+  await fillSignIn(page, 'ending@example.com', PASSWORD);
+  await (await version).finished();
+  await page.waitForTimeout(300);
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toHaveCount(1);
+  await expect(alert).toContainText('will expire in');
+  await alert.getByRole('button', { name: 'later' }).click();
+  await expect(alert).toContainText('A new version of App is available.');
+});
+
+test('a refused version check leaves the new session alone', async ({ page, server }) => {
+  await server.fault({ path: 'api/admin/AppsVersion', status: 401 });
+  await signIn(page);
+  await expect(page.getByText('The server answered 401.')).toBeVisible();
+  await expect(page).toHaveURL(/#\/schedule$/);
+  expect(await page.evaluate(() => localStorage.getItem('auth_token'))).not.toBeNull();
 });
 
 test('the address is remembered only when asked for', async ({ page }) => {
@@ -62,9 +110,10 @@ test('the address is remembered only when asked for', async ({ page }) => {
   await expect(page.getByText('Incorrect Password')).toBeVisible();
   await page.reload();
   await expect(shown(page).getByRole('textbox', { name: 'Email' })).toHaveValue('');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('reader@');
 });
 
-test('a new person registers, confirms the code and gets in', async ({ page }) => {
+test('a new person registers, confirms the code and gets in', async ({ page, server }) => {
   await page.goto('/#/login');
   await shown(page).getByRole('button', { name: 'Create an Account' }).click();
   await expect(page).toHaveURL(/signup$/);
@@ -95,6 +144,13 @@ test('a new person registers, confirms the code and gets in', async ({ page }) =
   await expect(page.getByText('unless you are referred by some other user.')).toBeVisible();
   // While it closes, the indicator still holds the keyboard.
   await expect(page.locator('ion-loading')).toHaveCount(0);
+
+  await server.fault({ path: 'opi/user/registerM', body: '{"err_code": "success"}' });
+  await signUp.click();
+  await expect(page.getByText('Something went wrong, please retry again.')).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expect(page).toHaveURL(/signup$/);
+  await server.mend();
 
   await field('Email').fill('ann@example.com');
   await field('Email').press('Enter');

@@ -18,6 +18,16 @@ test('the tutorial and the banner greet a visitor once', async ({ page }) => {
   await expect(page).toHaveURL(/#\/login$/);
 });
 
+test('a banner that has nothing to show does not open', async ({ page, server }) => {
+  await server.fault({ path: 'opi/o/referral/bonus', status: 500 });
+  const offer = page.waitForResponse('**/opi/o/referral/bonus', { timeout: 0 });
+  await page.goto('/');
+  await shown(page).getByText('Skip').click();
+  await (await offer).finished();
+  await page.waitForTimeout(500);
+  await expect(page.locator('ion-modal, ion-toast')).toHaveCount(0);
+});
+
 test('the last slide of the tutorial leads on by itself', async ({ page }) => {
   await page.goto('/');
   await shown(page).getByText('Continue').scrollIntoViewIfNeeded();
@@ -100,12 +110,32 @@ test('when all subscriptions have expired, the user is signed out', async ({ pag
   await signIn(page);
   await server.fault({ path: 'opi/ecitation', errCode: 'err_sub_100' });
   await page.reload();
-  await expect(page.getByText('All Subscriptions has been expired')).toBeVisible();
+  const notice = page.getByText('All Subscriptions has been expired');
+  await expect(notice).toBeVisible();
+  const place = await notice.boundingBox();
+  await expect(page).toHaveURL(/#\/login$/);
+  const header = await shown(page).locator('ion-header').boundingBox();
+  expect(place!.y).toBeGreaterThan(header!.y + header!.height);
+  await expect(page.getByText('Your session has been expired')).toHaveCount(0);
   expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
   await server.mend();
   await page.goto('/');
   await page.reload();
   await expect(page).toHaveURL(/#\/latest$/);
+});
+
+test('an earlier session’s late answer does not end the new one', async ({ page, server }) => {
+  const atStart = page.waitForResponse('**/opi/ecitation*', { timeout: 0 });
+  await page.goto('/#/contact');
+  await atStart;
+  await server.fault({ path: 'opi/ecitation', errCode: 'err_sub_100', delay: 4000, times: 1 });
+  const asked = page.waitForRequest('**/opi/ecitation*', { timeout: 0 });
+  await signIn(page);
+  const late = (await asked).response();
+  await signIn(page, 'court@example.com');
+  await (await late)!.finished();
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/#\/schedule$/);
 });
 
 test('a double tap opens a page once', async ({ page }) => {

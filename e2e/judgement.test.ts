@@ -145,6 +145,31 @@ test('a case outside the subscription offers the plans', async ({ page }) => {
   await expect(judgement(page)).toBeVisible();
 });
 
+test('a refusal that comes on the way back is left unsaid', async ({ page }) => {
+  await signIn(page);
+  let refuse = () => {};
+  const refused = new Promise<void>((resolve) => (refuse = resolve));
+  await page.route('**/api/case?*', async (route) => {
+    await refused;
+    await route.fulfill({ json: { err_code: 'err_not_subscribed' } });
+  });
+  const asked = page.waitForRequest('**/api/case?*');
+  await page.goto(`/#/exploredetails/${notSubscribed}`);
+  await asked;
+  // Once the page can be tapped, it has come to rest.
+  await shown(page).getByRole('button', { name: 'Back', exact: true }).click({ trial: true });
+  const session = await page.context().newCDPSession(page);
+  await session.send('Animation.enable');
+  await session.send('Animation.setPlaybackRate', { playbackRate: 0.2 });
+  const answer = page.waitForResponse('**/api/case?*');
+  await pressBack(page);
+  refuse();
+  await answer;
+  await expect(page).toHaveURL(/#\/schedule$/, { timeout: 15_000 });
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a lost network can be tried again, an ended session leads to the sign-in', async ({
   page,
   server,

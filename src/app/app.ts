@@ -97,7 +97,7 @@ export class ConferenceApp {
     if (outcome.ok || outcome.failure.kind === 'code' || outcome.failure.kind === 'down') return;
     // The notice hangs below the page's header, so that header must be there.
     await this.firstPageShown;
-    this.notices.presentError(outcome.failure.status?.toString());
+    this.notices.presentError(outcome.failure.text);
   }
 
   private listenToLoginEvents(): void {

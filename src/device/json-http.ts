@@ -1,11 +1,13 @@
 import { Injectable } from '@angular/core';
 import { exchange, type Headers, type Outgoing } from './transport';
 
+const SECONDS = 60;
+
 /** The second HTTP client: it parses JSON replies itself and can return raw bytes. */
 @Injectable({ providedIn: 'root' })
 export class JsonHttp {
   get<T>(url: string, headers?: Headers): Promise<T> {
-    return this.parsed<T>({ method: 'GET', url, headers });
+    return this.parsed<T>({ method: 'GET', url, headers, seconds: SECONDS });
   }
 
   /** Sends the body as JSON, or as form fields when it is a `URLSearchParams`. */
@@ -17,13 +19,15 @@ export class JsonHttp {
       method: 'POST',
       url,
       headers,
+      seconds: SECONDS,
       body: isForm ? body.toString() : JSON.stringify(body),
     });
   }
 
   async bytes(url: string, headers: Headers): Promise<Uint8Array<ArrayBuffer>> {
-    const { data } = await exchange({ method: 'GET', url, headers, binary: true }, (response) =>
-      response.arrayBuffer(),
+    const { data } = await exchange(
+      { method: 'GET', url, headers, seconds: SECONDS, binary: true },
+      (response) => response.arrayBuffer(),
     );
     return new Uint8Array(data);
   }

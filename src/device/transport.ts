@@ -7,7 +7,8 @@ export interface Outgoing {
   readonly url: string;
   readonly headers?: Headers;
   readonly body?: string;
-  readonly seconds?: number;
+  /** How long the whole exchange may take. */
+  readonly seconds: number;
   readonly binary?: boolean;
 }
 
@@ -51,7 +52,7 @@ export async function exchange<T>(
 }
 
 function sendFromBrowser({ method, url, headers, body, seconds }: Outgoing): Promise<Response> {
-  const signal = seconds === undefined ? undefined : AbortSignal.timeout(seconds * 1000);
+  const signal = AbortSignal.timeout(seconds * 1000);
   return fetch(url, { method, headers, body, signal, cache: 'no-store' });
 }
 
@@ -63,7 +64,7 @@ async function sendNatively({
   seconds,
   binary,
 }: Outgoing): Promise<Response> {
-  const limit = seconds === undefined ? undefined : seconds * 1000;
+  const limit = seconds * 1000;
   const reply = await CapacitorHttp.request({
     method,
     url,

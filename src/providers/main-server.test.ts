@@ -1,7 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { Http, HttpFailure } from '../device/http';
-import { MainServer, SOMETHING_WRONG } from './main-server';
-import { Notices } from './notices';
+import { JsonHttp } from '../device/json-http';
+import { MainServer } from './main-server';
+import { Notices, SOMETHING_WRONG } from './notices';
 import { Session } from './session';
 
 describe('MainServer', () => {
@@ -17,6 +18,10 @@ describe('MainServer', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: Http, useValue: { request: () => answer() } },
+        {
+          provide: JsonHttp,
+          useValue: { bytes: async () => new TextEncoder().encode((await answer()).data) },
+        },
         { provide: Session, useValue: session },
         { provide: Notices, useValue: notices },
       ],
@@ -46,13 +51,60 @@ describe('MainServer', () => {
     expect(notices.presentToast).not.toHaveBeenCalled();
   });
 
-  it('leaves a newer session alone when a reply to an older one comes late', async () => {
+  it.each([
+    fails(401),
+    replies('{"err_code":"err_sub_100"}'),
+    replies('{"err_code":"err_solr"}'),
+    replies('{"err_code":"success"}'),
+  ])('leaves a newer session alone when a reply to an older one comes late (%#)', async (late) => {
     answer = () => {
       session.token = 'two';
-      return fails(401)();
+      return late();
     };
-    await TestBed.inject(MainServer).get('api/x');
+    for (const method of ['get', 'pdf'] as const) {
+      session.token = 'one';
+      const outcome = await TestBed.inject(MainServer)[method]('api/x', { notices: {} });
+      expect(outcome).toEqual({ ok: false, failure: { kind: 'expired' } });
+    }
     expect(session.handleSessionExpiry).not.toHaveBeenCalled();
+    expect(notices.showServerDownAlert).not.toHaveBeenCalled();
+    expect(notices.presentToast).not.toHaveBeenCalled();
+  });
+
+  it('says nothing of a refusal that nobody waits for any more', async () => {
+    answer = replies('{"err_code":"wrong"}');
+    const call = { notices: {}, isOvertaken: () => true };
+    expect((await TestBed.inject(MainServer).post('opi/x', call)).ok).toBe(false);
+    expect(notices.presentToast).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['{"err_code":"success","user":{"list":[]}}', true],
+    ['{"err_code":"success","user":{"list":null}}', false],
+    ['{"err_code":"success","user":{}}', false],
+    ['{"err_code":"success"}', false],
+  ])('takes a reply without what it must hold for a failure: %s', async (data, ok) => {
+    answer = replies(data);
+    const call = { needs: ['user.list'], notices: {} };
+    expect((await TestBed.inject(MainServer).get('api/x', call)).ok).toBe(ok);
+    expect(notices.presentToast).toHaveBeenCalledTimes(ok ? 0 : 1);
+  });
+
+  it.each([
+    [replies('%PDF-1.7 …'), undefined, undefined],
+    [replies('{"err_code":"limit"}'), 'code', 'Used up'],
+    [replies('{"err_code":"success"}'), 'code', SOMETHING_WRONG],
+    [replies('<html>'), 'failed', SOMETHING_WRONG],
+    [fails(-4), 'timeout', 'Request Timeout'],
+    [fails(403), 'expired', undefined],
+  ])('tells a PDF from what comes in its place (%#)', async (given, kind, words) => {
+    answer = given;
+    const outcome = await TestBed.inject(MainServer).pdf('api/x', {
+      notices: { limit: 'Used up' },
+    });
+    expect(outcome.ok ? undefined : outcome.failure.kind).toBe(kind);
+    expect(notices.presentToast.mock.calls.flat()).toEqual(words ? [words] : []);
+    expect(session.handleSessionExpiry).toHaveBeenCalledTimes(kind === 'expired' ? 1 : 0);
   });
 
   it.each([

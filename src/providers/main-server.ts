@@ -1,13 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { Http, HttpFailure, type FormParams } from '../device/http';
+import { JsonHttp } from '../device/json-http';
 import { environment } from '../environments/environment';
-import { Notices, STANDARD_WAIT, type Wait } from './notices';
+import { Notices, SOMETHING_WRONG, STANDARD_WAIT, type Wait } from './notices';
 import { Session } from './session';
 
 export type Pair = readonly [key: string, value: string | number];
 
 export type FailureKind =
-  /** 401 or 403: the session has ended, or the reply belonged to an earlier one. */
+  /** 401 or 403: the session has ended. Also any answer that came too late to count. */
   | 'expired'
   | 'offline'
   | 'timeout'
@@ -31,7 +32,8 @@ export type Outcome<T> =
   | { readonly ok: true; readonly reply: T }
   | { readonly ok: false; readonly failure: Failure; readonly reply?: Partial<T> };
 
-export const SOMETHING_WRONG = 'Something went wrong, please retry again.';
+const TOO_LATE: Failure = { kind: 'expired' };
+const UNREADABLE: Failure = { kind: 'failed', text: SOMETHING_WRONG };
 
 const FAILURES_BY_STATUS: Readonly<Record<number, FailureKind>> = {
   401: 'expired',
@@ -46,9 +48,13 @@ const WORDS: Partial<Record<FailureKind, string>> = {
   timeout: 'Request Timeout',
 };
 
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
 export interface Call {
   /** The endpoint's success code, letter case included; null when it sends none. */
   readonly success?: string | null;
+  /** What a successful reply must hold, such as "user.email"; one without it has failed. */
+  readonly needs?: readonly string[];
   /** Pairs of the address, whatever the method; each value is encoded once. */
   readonly query?: readonly Pair[];
   /** Form fields of a POST or PUT request. */
@@ -61,6 +67,8 @@ export interface Call {
   readonly wait?: boolean | Wait;
   /** Whether 401 and 403 end the session; false for a request that the user did not ask for. */
   readonly endsSession?: boolean;
+  /** Whether nobody waits for the answer any more; it then changes nothing. */
+  readonly isOvertaken?: () => boolean;
   /** The notice of an expired session; false for none. */
   readonly expiryNotice?: string | false;
   /**
@@ -72,52 +80,48 @@ export interface Call {
   readonly notices?: Readonly<Record<string, string | null>>;
 }
 
+type PdfBytes = Uint8Array<ArrayBuffer>;
+
 /** Requests to the main server. They never throw: each ends in a typed outcome. */
 @Injectable({ providedIn: 'root' })
 export class MainServer {
   private readonly http = inject(Http);
+  private readonly pdfHttp = inject(JsonHttp);
   private readonly session = inject(Session);
   private readonly notices = inject(Notices);
 
   get<T>(path: string, call: Call = {}): Promise<Outcome<T>> {
-    return this.send('GET', path, call);
+    return this.exchange('GET', path, call);
   }
 
   post<T>(path: string, call: Call = {}): Promise<Outcome<T>> {
-    return this.send('POST', path, call);
+    return this.exchange('POST', path, call);
   }
 
   put<T>(path: string, call: Call = {}): Promise<Outcome<T>> {
-    return this.send('PUT', path, call);
+    return this.exchange('PUT', path, call);
   }
 
   delete<T>(path: string, call: Call = {}): Promise<Outcome<T>> {
-    return this.send('DELETE', path, call);
+    return this.exchange('DELETE', path, call);
   }
 
-  private async send<T>(
-    method: 'GET' | 'POST' | 'PUT' | 'DELETE',
-    path: string,
-    call: Call,
-  ): Promise<Outcome<T>> {
-    const { session = path.startsWith('api/'), wait } = call;
-    const endWait = wait
-      ? this.notices.presentLoading(wait === true ? STANDARD_WAIT : wait)
-      : undefined;
-    const { token } = this.session;
-    const outcome = await this.exchange<T>(method, path, call, session);
-    endWait?.();
-    if (!outcome.ok) this.react(outcome.failure, call, session && token === this.session.token);
-    return outcome;
+  /** A file of the session's own; a refusal comes as JSON in its place. */
+  pdf(path: string, call: Pick<Call, 'query' | 'wait' | 'notices'>): Promise<Outcome<PdfBytes>> {
+    return this.send(call, true, async () => {
+      const address = environment.origin + path + queryText(call.query);
+      // Such an endpoint, unlike all others, expects the token without quotes.
+      const headers = { Authorization: `Bearer ${this.session.token}` };
+      const reply = await this.pdfHttp.bytes(address, headers);
+      const text = (bytes: Uint8Array) => new TextDecoder().decode(bytes);
+      if (text(reply.subarray(0, 4)) === '%PDF') return { ok: true, reply };
+      return judge(text(reply), { success: '' });
+    });
   }
 
-  private async exchange<T>(
-    method: 'GET' | 'POST' | 'PUT' | 'DELETE',
-    path: string,
-    { success = 'success', query = [], form, json }: Call,
-    session: boolean,
-  ): Promise<Outcome<T>> {
-    try {
+  private exchange<T>(method: Method, path: string, call: Call): Promise<Outcome<T>> {
+    const { query, form, json, session = path.startsWith('api/') } = call;
+    return this.send(call, session, async () => {
       const { data } = await this.http.request(
         method,
         environment.origin + path + queryText(query),
@@ -126,24 +130,34 @@ export class MainServer {
           ...(json ? { encoding: 'json', params: json } : { params: form }),
         },
       );
-      const reply = JSON.parse(data) as T & { err_code?: string };
-      if (reply === null || typeof reply !== 'object')
-        return { ok: false, failure: { kind: 'failed' } };
-      if (reply.err_code === environment.solr_code)
-        return { ok: false, failure: { kind: 'down', code: reply.err_code }, reply };
-      if (success === null || reply.err_code === success) return { ok: true, reply };
-      return { ok: false, failure: { kind: 'code', code: reply.err_code }, reply };
-    } catch (error) {
-      if (!(error instanceof HttpFailure)) return { ok: false, failure: { kind: 'failed' } };
-      const kind = FAILURES_BY_STATUS[error.status] ?? 'failed';
-      return { ok: false, failure: { kind, status: error.status, text: error.error } };
-    }
+      return judge<T>(data, call);
+    });
   }
 
-  private react({ kind, code }: Failure, call: Call, tokenInForce: boolean): void {
+  private async send<T>(
+    call: Call,
+    session: boolean,
+    ask: () => Promise<Outcome<T>>,
+  ): Promise<Outcome<T>> {
+    const { wait } = call;
+    const endWait = wait
+      ? this.notices.presentLoading(wait === true ? STANDARD_WAIT : wait)
+      : undefined;
+    const { token } = this.session;
+    const outcome = await ask().catch(failed);
+    endWait?.();
+    // What an earlier session asked for must neither end the one in force nor show in it.
+    if ((session && token !== this.session.token) || call.isOvertaken?.()) {
+      return { ok: false, failure: TOO_LATE };
+    }
+    if (!outcome.ok) this.react(outcome.failure, call, session);
+    return outcome;
+  }
+
+  private react({ kind, code }: Failure, call: Call, session: boolean): void {
     const listed = call.notices?.[code ?? kind];
     if (kind === 'down' && listed === undefined) return this.notices.showServerDownAlert();
-    if (kind === 'expired' && tokenInForce && call.endsSession !== false) {
+    if (kind === 'expired' && session && call.endsSession !== false) {
       return this.session.handleSessionExpiry(call.expiryNotice === false ? '' : call.expiryNotice);
     }
     if (!call.notices || listed === null) return;
@@ -161,7 +175,32 @@ export function mapped<Reply, Read>(
 ): Outcome<Read> {
   if (!outcome.ok) return { ok: false, failure: outcome.failure };
   const reply = read(outcome.reply) ?? undefined;
-  return reply === undefined ? { ok: false, failure: { kind: 'failed' } } : { ok: true, reply };
+  return reply === undefined ? { ok: false, failure: UNREADABLE } : { ok: true, reply };
+}
+
+/** What a reply's text comes to. */
+function judge<T>(text: string, { success = 'success', needs = [] }: Call): Outcome<T> {
+  const reply = JSON.parse(text) as T & { err_code?: string };
+  if (reply === null || typeof reply !== 'object') return { ok: false, failure: UNREADABLE };
+  const { err_code: code } = reply;
+  if (code === environment.solr_code) return { ok: false, failure: { kind: 'down', code }, reply };
+  if (success !== null && code !== success) {
+    return { ok: false, failure: { kind: 'code', code }, reply };
+  }
+  const isWhole = needs.every((path) => valueAt(reply, path) != null);
+  return isWhole ? { ok: true, reply } : { ok: false, failure: UNREADABLE, reply };
+}
+
+function valueAt(reply: unknown, path: string): unknown {
+  return path
+    .split('.')
+    .reduce((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], reply);
+}
+
+function failed(reason: unknown): { ok: false; failure: Failure } {
+  if (!(reason instanceof HttpFailure)) return { ok: false, failure: UNREADABLE };
+  const { status, error: text } = reason;
+  return { ok: false, failure: { kind: FAILURES_BY_STATUS[status] ?? 'failed', status, text } };
 }
 
 /** A list value: the same key once per element. */
@@ -170,7 +209,7 @@ export function each(key: string, values: readonly (string | number)[]): readonl
 }
 
 /** Keys stand as they are; every value is encoded here and nowhere else. */
-export function queryText(query: readonly Pair[]): string {
+export function queryText(query: readonly Pair[] = []): string {
   const pairs = query.map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
   return pairs.length ? `?${pairs.join('&')}` : '';
 }

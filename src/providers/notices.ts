@@ -25,29 +25,31 @@ export type EndWait = () => void;
 
 export const STANDARD_WAIT: Wait = { spinner: 'bubbles' };
 
+export const SOMETHING_WRONG = 'Something went wrong, please retry again.';
+
 /** Short notices, alerts and wait indicators. What they show is text, never HTML. */
 @Injectable({ providedIn: 'root' })
 export class Notices {
   private readonly toasts = inject(ToastController);
   private readonly alerts = inject(AlertController);
   private readonly waits = inject(LoadingController);
+  private readonly errors = new Set<string>();
   private serverDown?: Promise<void>;
 
   presentToast(message: string, duration = 3000, position: Position = 'top'): void {
-    void this.toasts
-      .create({
-        message,
-        duration,
-        position,
-        positionAnchor: position === 'top' ? topBar() : undefined,
-      })
-      .then((toast) => toast.present());
+    void this.showToast(message, duration, position);
   }
 
-  /** A failure's own text, its tags removed; without a text there is no notice. */
+  /**
+   * A failure's own text where it is fit to read; without a text there is no notice. Several
+   * requests may fail for one reason, which is told once.
+   */
   presentError(text: string | undefined, duration = 6000, position: Position = 'top'): void {
-    const message = text?.replace(/<[^>]+>/g, '').trim();
-    if (message) this.presentToast(message, duration, position);
+    if (text === undefined) return;
+    const message = plainWords(text) ?? SOMETHING_WRONG;
+    if (this.errors.has(message)) return;
+    this.errors.add(message);
+    void this.showToast(message, duration, position).finally(() => this.errors.delete(message));
   }
 
   presentLoading(wait: Wait = STANDARD_WAIT): EndWait {
@@ -85,6 +87,26 @@ export class Notices {
       () => (this.serverDown = undefined),
     );
   }
+
+  /** Answers when the notice has gone. */
+  private async showToast(message: string, duration: number, position: Position): Promise<void> {
+    const toast = await this.toasts.create({ message, duration, position });
+    // The header is looked for only now, since the page may have changed.
+    if (position === 'top') toast.positionAnchor = topBar();
+    const closed = toast.onDidDismiss();
+    await toast.present();
+    await closed;
+  }
+}
+
+/** Short plain words, their tags removed; nothing for a web page, a stack trace or a bare number. */
+export function plainWords(text: string): string | undefined {
+  const words = text.replace(/<[^>]+>/g, '').trim();
+  const isPage = /<(!doctype|html|head|body|script|style|pre)\b/i.test(text);
+  const isSentence =
+    /^[\p{L}\p{M}\p{N} .,:;!?'’"()&/-]{1,160}$/u.test(words) && /\p{L} +\p{L}/u.test(words);
+  const isCode = /[a-z]{2}\.[a-z]{2}|[a-z](Exception|Error)\b/.test(words);
+  return isSentence && !isPage && !isCode ? words : undefined;
 }
 
 /** Notices at the top hang below the page's header, so that they hide no button. */

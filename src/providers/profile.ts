@@ -12,8 +12,8 @@ export class Profile {
   private readonly server = inject(MainServer);
 
   /** Fetches the profile; from then on every request may take as long as this one. */
-  getSubscription(call: Call = {}): Promise<Outcome<{ user?: UserProfile }>> {
+  getSubscription(call: Call = {}): Promise<Outcome<{ user: UserProfile }>> {
     this.http.setRequestTimeout(PROFILE_SECONDS);
-    return this.server.get('api/user/profile', call);
+    return this.server.get('api/user/profile', { needs: ['user.subscriptions'], ...call });
   }
 }

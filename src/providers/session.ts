@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { AsyncStore } from './async-store';
 import { LocalStore } from './local-store';
 import { Navigation } from './navigation';
 import { Notices } from './notices';
 import { Overlays } from './overlays';
+import type { PageName } from './page-names';
 import { UserData } from './user-data';
 
 export const EXPIRY_NOTICE = 'Your session has been expired Please log in again.';
@@ -12,7 +12,6 @@ export const EXPIRY_NOTICE = 'Your session has been expired Please log in again.
 @Injectable({ providedIn: 'root' })
 export class Session {
   private readonly store = inject(LocalStore);
-  private readonly asyncStore = inject(AsyncStore);
   private readonly userData = inject(UserData);
   private readonly navigation = inject(Navigation);
   private readonly notices = inject(Notices);
@@ -29,17 +28,19 @@ export class Session {
 
   /** The server no longer accepts the session: signing in again is all that is left to do. */
   handleSessionExpiry(notice: string | undefined = EXPIRY_NOTICE): void {
-    void this.overlays.dismissAll();
-    if (notice) this.notices.presentToast(notice);
-    this.userData.logout();
-    void this.navigation.root.setRoot('LoginPage');
+    this.end('LoginPage', notice);
   }
 
-  /** The page is created after the wipe, and so without a token. */
   handleSubscriptionsExpired(): void {
+    this.end('Verifyuser', 'All Subscriptions has been expired');
+  }
+
+  /** The notice waits for the page, so that it hangs below that page's header. */
+  private end(page: PageName, notice: string): void {
     void this.overlays.dismissAll();
-    void this.navigation.root.setRoot('Verifyuser');
-    this.notices.presentToast('All Subscriptions has been expired', 3000, 'bottom');
     this.userData.logout();
+    void this.navigation.root.setRoot(page).then(() => {
+      if (notice) this.notices.presentToast(notice);
+    });
   }
 }

@@ -1,15 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
 import { Files } from '../../../device/files';
-import { HttpFailure } from '../../../device/http';
-import { JsonHttp } from '../../../device/json-http';
-import { environment } from '../../../environments/environment';
 import type { UserProfile } from '../../../providers/entitlement';
 import { LocalStore } from '../../../providers/local-store';
-import { MainServer, queryText, SOMETHING_WRONG } from '../../../providers/main-server';
-import { Notices } from '../../../providers/notices';
+import { MainServer } from '../../../providers/main-server';
+import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
-import { Session } from '../../../providers/session';
+import { Profile } from '../../../providers/profile';
 
 export type ColumnType = 'pdf' | 'twocolumn';
 
@@ -26,18 +23,13 @@ interface Order {
   readonly user: UserProfile;
 }
 
-const REFUSALS: Readonly<Record<string, string>> = {
-  err_pdf_limit: 'Your daily PDF download limit has been reached.',
-};
-
 /** A case as a PDF: within the day's quota, or for payment on a free trial. */
 @Injectable({ providedIn: 'root' })
 export class PdfDownload {
   private readonly server = inject(MainServer);
-  private readonly pdfHttp = inject(JsonHttp);
+  private readonly profile = inject(Profile);
   private readonly files = inject(Files);
   private readonly store = inject(LocalStore);
-  private readonly session = inject(Session);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly sheets = inject(ActionSheetController);
@@ -56,14 +48,11 @@ export class PdfDownload {
   }
 
   async createPdf(citation: string, id: string, type: ColumnType): Promise<void> {
-    const profile = await this.server.get<{ user: UserProfile }>('api/user/profile', {
-      wait: true,
-      notices: {},
-    });
+    const profile = await this.profile.getSubscription({ wait: true, notices: {} });
     if (!profile.ok) return;
     const { user } = profile.reply;
     const order = { citation, id, type, user };
-    if (user.subscriptions?.[0]?.description === 'Free Trial') await this.offerForPayment(order);
+    if (user.subscriptions[0]?.description === 'Free Trial') await this.offerForPayment(order);
     else await this.downloadpdf(order);
   }
 
@@ -72,6 +61,7 @@ export class PdfDownload {
     const useraccess = this.store.get('userDescription') ?? '';
     const price = await this.server.get<Price>('api/case/pdf/download/price', {
       query: Object.entries({ type, id, user: user.email, useraccess }),
+      needs: ['totalAmount', 'perPdfPrice', 'postParams.reference_no'],
       wait: true,
       notices: {},
     });
@@ -101,37 +91,20 @@ export class PdfDownload {
   }
 
   private async downloadpdf({ citation, id, type, user }: Order): Promise<void> {
-    const endWait = this.notices.presentLoading();
-    const { token } = this.session;
+    const pdf = await this.server.pdf('api/case/pdf', {
+      query: Object.entries({ id, type, user: user.email, mobileAccess: 1 }),
+      wait: true,
+      notices: { err_pdf_limit: 'Your daily PDF download limit has been reached.' },
+    });
+    if (!pdf.ok) return;
+    const name = pdfName(citation);
     try {
-      const query = Object.entries({ id, type, user: user.email, mobileAccess: 1 });
-      const bytes = await this.pdfHttp.bytes(
-        `${environment.origin}api/case/pdf${queryText(query)}`,
-        // This endpoint alone expects the token without quotes.
-        { Authorization: `Bearer ${token}` },
-      );
-      const refusal = refusalIn(bytes);
-      if (refusal === undefined) {
-        const name = pdfName(citation);
-        await this.files.save(name, bytes);
-        await this.files.open(name);
-      } else if (refusal === environment.solr_code) this.notices.showServerDownAlert();
-      else this.notices.presentToast(REFUSALS[refusal] ?? SOMETHING_WRONG);
-    } catch (error) {
-      const expired = error instanceof HttpFailure && [401, 403].includes(error.status);
-      if (!expired) this.notices.presentToast(SOMETHING_WRONG);
-      else if (token === this.session.token) this.session.handleSessionExpiry();
-    } finally {
-      endWait();
+      await this.files.save(name, pdf.reply);
+      await this.files.open(name);
+    } catch {
+      this.notices.presentToast(SOMETHING_WRONG);
     }
   }
-}
-
-/** The result code sent in place of a PDF; nothing when the bytes are one. */
-function refusalIn(bytes: Uint8Array): string | undefined {
-  const text = new TextDecoder().decode(bytes.subarray(0, 1000));
-  if (text.startsWith('%PDF')) return undefined;
-  return /"err_code"\s*:\s*"(\w+)"/.exec(text)?.[1] ?? '';
 }
 
 export function pdfName(citation: string): string {

@@ -1,13 +1,8 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject, input, signal, type OnInit } from '@angular/core';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { AsyncStore } from '../../../providers/async-store';
-import { MainServer } from '../../../providers/main-server';
 import { Overlays } from '../../../providers/overlays';
-
-interface BonusPlan {
-  readonly referral_plan: string;
-  readonly price_including_GST: string;
-}
+import { BonusPlans, type BonusPlan } from './bonus-plans';
 
 /** What a referral can earn, shown to a visitor until it was closed once. */
 @Component({
@@ -28,15 +23,18 @@ interface BonusPlan {
   `,
   styleUrl: './banner.css',
 })
-export class Banner {
-  private readonly server = inject(MainServer);
+export class Banner implements OnInit {
+  /** Opened at its address, the page has none and asks for them itself. */
+  readonly plans = input<readonly BonusPlan[]>();
+
+  private readonly bonusPlans = inject(BonusPlans);
   private readonly overlays = inject(Overlays);
   private readonly store = inject(AsyncStore);
 
   protected readonly data = signal<readonly BonusPlan[]>([]);
 
-  constructor() {
-    void this.load();
+  ngOnInit(): void {
+    void this.show();
   }
 
   protected async dismiss(): Promise<void> {
@@ -44,13 +42,7 @@ export class Banner {
     await this.store.set('seen', 'true');
   }
 
-  /** An offer that does not arrive is not worth a word, a server that is down neither. */
-  private async load(): Promise<void> {
-    const outcome = await this.server.get<{ bonus_plans: BonusPlan[] }>('opi/o/referral/bonus', {
-      success: 'SUCCESS',
-      session: true,
-      endsSession: false,
-    });
-    if (outcome.ok) this.data.set(outcome.reply.bonus_plans);
+  private async show(): Promise<void> {
+    this.data.set(this.plans() ?? (await this.bonusPlans.load()));
   }
 }

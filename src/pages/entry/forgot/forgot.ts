@@ -53,6 +53,7 @@ export class Forgot {
     this.vibration.vibrate(50);
     const email = this.todo.controls.email.value.trim();
     const outcome = await this.server.post<{ id: string }>('opi/user/reset', {
+      needs: ['id'],
       wait: true,
       form: { email, mobile: undefined, domainName: environment.origin },
       notices: { '*': null, offline: 'No Intetrnet Connection' },

@@ -14,6 +14,7 @@ import { ConnectionPane } from '../../../ui/connection-pane';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { UpArrow } from '../../../ui/up-arrow';
+import { BonusPlans } from '../banner/bonus-plans';
 import { judgesLine } from './judges-line';
 
 const LIST_SECONDS = 120;
@@ -28,6 +29,7 @@ const LIST_SECONDS = 120;
 export class LatestPage {
   private readonly stack = ownStack();
   private readonly eCitations = inject(ECitations);
+  private readonly bonusPlans = inject(BonusPlans);
   private readonly trialMessage = inject(TrialMessage);
   private readonly http = inject(Http);
   private readonly notices = inject(Notices);
@@ -62,9 +64,7 @@ export class LatestPage {
       if (this.isShown) this.notices.presentError(outcome.failure.text);
       return;
     }
-    if ((await this.check) === null && this.isShown) {
-      void this.overlays.modal('Banner', {}, 'modal-banner');
-    }
+    if ((await this.check) === null) await this.offerBonus();
   }
 
   protected login(): void {
@@ -85,6 +85,11 @@ export class LatestPage {
     });
     this.vibration.vibrate(50);
     this.notices.presentToast('You need login to open the citation', 5000, 'bottom');
+  }
+
+  private async offerBonus(): Promise<void> {
+    const plans = await this.bonusPlans.load();
+    if (plans.length && this.isShown) void this.overlays.modal('Banner', { plans }, 'modal-banner');
   }
 
   private async get_msg(): Promise<void> {

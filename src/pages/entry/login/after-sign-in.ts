@@ -27,16 +27,23 @@ export class AfterSignIn {
   private readonly navigation = inject(Navigation);
   private readonly notices = inject(Notices);
 
+  /** Both may have an alert to show: one follows the other. */
+  tell(): void {
+    void this.checkupdates(this.remindOfExpiry());
+  }
+
   /** Offers the newest release when the installed one is older. */
-  async checkupdates(): Promise<void> {
+  private async checkupdates(reminded: Promise<void>): Promise<void> {
     const outcome = await this.server.get<VersionReply>('api/admin/AppsVersion', {
       success: null,
       query: [['operatingSystem', 'android']],
+      endsSession: false,
     });
     if (!outcome.ok) return this.notices.presentError(outcome.failure.text);
     const newest = outcome.reply.AppVersionDetail?.AppVersion;
     const installed = await this.appVersion.number().catch(() => undefined);
     if (!newest || !installed || !isOlder(installed, String(newest))) return;
+    await reminded;
     await this.notices.presentAlert(
       'Mervanto',
       'A new version of App is available. Please update your app to the latest version.',
@@ -48,7 +55,7 @@ export class AfterSignIn {
   }
 
   /** Warns in the last days of the last subscription, until the user has chosen to buy. */
-  async remindOfExpiry(): Promise<void> {
+  private async remindOfExpiry(): Promise<void> {
     const { end } = this.entitlement;
     if (!end) return;
     const days = Math.floor((end.getTime() - Date.now()) / DAY);

@@ -7,7 +7,7 @@ import { AsyncStore } from '../../../providers/async-store';
 import { encryptedPassword } from '../../../providers/encrypted-password';
 import { Entitlement } from '../../../providers/entitlement';
 import { LocalStore } from '../../../providers/local-store';
-import { MainServer, SOMETHING_WRONG } from '../../../providers/main-server';
+import { MainServer } from '../../../providers/main-server';
 import { Navigation, ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
@@ -58,10 +58,16 @@ export class LoginPage implements OnInit {
   private readonly notices = inject(Notices);
   private readonly vibration = inject(Vibration);
   private readonly afterSignIn = inject(AfterSignIn);
+  /** Counts the sign-ins asked for: only the last one counts, and only while the page shows. */
+  private attempt = 0;
 
   ngOnInit(): void {
     this.login.patchValue({ username: this.email() });
     void this.recallUser();
+  }
+
+  protected ionViewWillLeave(): void {
+    this.attempt++;
   }
 
   protected async onLogin(): Promise<void> {
@@ -69,14 +75,19 @@ export class LoginPage implements OnInit {
     const { username, password, remeberme } = this.login.controls;
     if (!demand(username) || !demand(password)) return;
     const email = username.value.trim();
-    void this.store.set('usernameinfo', email);
     void this.store.set('remember', remeberme.value);
+    void (remeberme.value
+      ? this.store.set('usernameinfo', email)
+      : this.store.remove('usernameinfo'));
+    const attempt = ++this.attempt;
+    const isOvertaken = () => attempt !== this.attempt;
     const endWait = this.notices.presentLoading({
       spinner: 'bubbles',
       enableBackdropDismiss: false,
     });
     try {
-      if (await this.openSession(email, password.value)) await this.enter(email);
+      const token = await this.openSession(email, password.value, isOvertaken);
+      if (token) await this.enter(email, token, isOvertaken);
     } finally {
       endWait();
     }
@@ -97,9 +108,15 @@ export class LoginPage implements OnInit {
     this.login.patchValue({ username, remeberme: true });
   }
 
-  private async openSession(email: string, password: string): Promise<boolean> {
+  private async openSession(
+    email: string,
+    password: string,
+    isOvertaken: () => boolean,
+  ): Promise<string | undefined> {
     const outcome = await this.server.post<{ token: string }>('opi/mlogin', {
       success: 'SUCCESS',
+      needs: ['token'],
+      isOvertaken,
       form: { email, password: await encryptedPassword(password), isMobileUser: 'true' },
       notices: {
         err_wrong_creds: 'Incorrect Password',
@@ -111,31 +128,29 @@ export class LoginPage implements OnInit {
     if (outcome.ok) {
       this.localStore.wipe();
       this.localStore.set('auth_token', outcome.reply.token);
-      return true;
+      return outcome.reply.token;
     }
     const refusal = LONG_REFUSALS[outcome.failure.code ?? ''];
     if (refusal) this.notices.presentToast(refusal, 5000);
-    return false;
+    return undefined;
   }
 
   /** Without a profile nobody knows what the user may read, so the new session is given up. */
-  private async enter(email: string): Promise<void> {
-    const outcome = await this.profile.getSubscription({ notices: {} });
-    const user = outcome.ok ? outcome.reply.user : undefined;
-    if (!user) {
-      this.localStore.remove('auth_token');
-      if (outcome.ok) this.notices.presentToast(SOMETHING_WRONG);
+  private async enter(email: string, token: string, isOvertaken: () => boolean): Promise<void> {
+    const outcome = await this.profile.getSubscription({ notices: {}, isOvertaken });
+    if (!outcome.ok) {
+      // A later sign-in may have put its own token there.
+      if (this.localStore.get('auth_token') === token) this.localStore.remove('auth_token');
       return;
     }
-    if (!this.entitlement.keepProfile(user, new Date())) {
+    if (!this.entitlement.keepProfile(outcome.reply.user, new Date())) {
       await this.stack.push('Verifyuser');
       return;
     }
     void this.store.set('hasLoggedOut', 'false');
     this.userData.login(email);
     await this.navigation.root.setRoot('TabsPage');
-    void this.afterSignIn.checkupdates();
-    void this.afterSignIn.remindOfExpiry();
+    this.afterSignIn.tell();
   }
 }
 

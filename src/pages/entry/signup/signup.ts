@@ -87,6 +87,7 @@ export class SignupPage {
     const entered = this.sign.getRawValue();
     const email = entered.email.trim();
     const outcome = await this.server.post<{ id: string }>('opi/user/registerM?', {
+      needs: ['id'],
       wait: true,
       form: {
         firstname: entered.fname.trim(),

@@ -10,9 +10,9 @@ import {
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import type { FormParams } from '../../../device/http';
-import { MainServer, SOMETHING_WRONG } from '../../../providers/main-server';
+import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
-import { Notices } from '../../../providers/notices';
+import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { PageHeader } from '../../../ui/page-header';
 import { codeRefusals } from '../replies';
@@ -128,7 +128,8 @@ export class ValidatemobileemailPage {
     });
     const updated = !outcome.ok && outcome.failure.code === 'MOBILE_UPDATED';
     if (!outcome.ok && !updated) return;
-    const userid = outcome.reply?.user_id ?? '';
+    const userid = outcome.reply?.user_id;
+    if (!userid) return this.notices.presentToast(SOMETHING_WRONG);
     if (updated) void this.resendotp(userid, email);
     void this.stack.setRoot('SuccessfullpagePage', { userid, email });
   }

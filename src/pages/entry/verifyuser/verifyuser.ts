@@ -2,10 +2,9 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { environment } from '../../../environments/environment';
 import type { UserProfile } from '../../../providers/entitlement';
-import { SOMETHING_WRONG } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
-import { Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
+import { Session } from '../../../providers/session';
 import { PageHeader } from '../../../ui/page-header';
 
 /** What a user without an active subscription sees: who they are, and the way to the plans. */
@@ -31,16 +30,18 @@ export class Verifyuser {
 
   private readonly stack = ownStack();
   private readonly profile = inject(Profile);
-  private readonly notices = inject(Notices);
+  private readonly session = inject(Session);
 
   protected async ionViewWillEnter(): Promise<void> {
     const { reply } = await this.profile.getSubscription({
       success: null,
+      needs: ['user'],
+      // Signed out for want of a subscription, the user has just been told why.
+      expiryNotice: this.session.token === null ? false : undefined,
       wait: true,
       notices: { [environment.solr_code]: null },
     });
     if (reply?.user) this.user.set(reply.user);
-    else if (reply) this.notices.presentToast(SOMETHING_WRONG);
   }
 
   protected buy(): void {

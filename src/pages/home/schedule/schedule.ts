@@ -9,7 +9,6 @@ import { Vibration } from '../../../device/vibration';
 import { Answer } from '../../../providers/answer';
 import { ECitations } from '../../../providers/e-citations';
 import { LocalStore } from '../../../providers/local-store';
-import { SOMETHING_WRONG } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
@@ -103,9 +102,7 @@ export class SchedulePage {
     if (!outcome || outcome.ok) return;
     const { failure } = outcome;
     if (failure.code === 'err_sub_100') return this.session.handleSubscriptionsExpired();
-    this.notices.presentError(
-      failure.kind === 'failed' ? failure.text || SOMETHING_WRONG : failure.text,
-    );
+    this.notices.presentError(failure.text);
   }
 
   protected heard(phrase: string): void {

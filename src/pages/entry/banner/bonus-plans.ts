@@ -1,0 +1,34 @@
+import { inject, Injectable } from '@angular/core';
+import { environment } from '../../../environments/environment';
+import { MainServer } from '../../../providers/main-server';
+
+export interface BonusPlan {
+  readonly referral_plan: string;
+  readonly price_including_GST: string;
+}
+
+/** An offer that nobody asked for is not worth a word when it does not arrive. */
+const SILENT = {
+  [environment.solr_code]: null,
+  '*': null,
+  failed: null,
+  offline: null,
+  timeout: null,
+};
+
+/** What a referral can earn. */
+@Injectable({ providedIn: 'root' })
+export class BonusPlans {
+  private readonly server = inject(MainServer);
+
+  async load(): Promise<readonly BonusPlan[]> {
+    const outcome = await this.server.get<{ bonus_plans: BonusPlan[] }>('opi/o/referral/bonus', {
+      success: 'SUCCESS',
+      needs: ['bonus_plans'],
+      session: true,
+      endsSession: false,
+      notices: SILENT,
+    });
+    return outcome.ok ? outcome.reply.bonus_plans : [];
+  }
+}
