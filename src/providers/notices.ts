@@ -40,6 +40,11 @@ export class Notices {
     void this.showToast(message, duration, position);
   }
 
+  /** A notice at the bottom that stays until the user closes it by its button. */
+  presentLastingToast(message: string, button: string): void {
+    void this.showToast(message, 0, 'bottom', [{ text: button, role: 'cancel' }]);
+  }
+
   /**
    * A failure's own text where it is fit to read; without a text there is no notice. Several
    * requests may fail for one reason, which is told once.
@@ -89,8 +94,13 @@ export class Notices {
   }
 
   /** Answers when the notice has gone. */
-  private async showToast(message: string, duration: number, position: Position): Promise<void> {
-    const toast = await this.toasts.create({ message, duration, position });
+  private async showToast(
+    message: string,
+    duration: number,
+    position: Position,
+    buttons: AlertButton[] = [],
+  ): Promise<void> {
+    const toast = await this.toasts.create({ message, duration, position, buttons });
     // The header is looked for only now, since the page may have changed.
     if (position === 'top') toast.positionAnchor = topBar();
     const closed = toast.onDidDismiss();

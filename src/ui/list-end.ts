@@ -2,6 +2,7 @@ import { Component, input } from '@angular/core';
 import type { PagedList } from '../providers/paged-list';
 import { ConnectionPane } from './connection-pane';
 import { MoreRows } from './more-rows';
+import { NothingFound } from './nothing-found';
 import { UpArrow } from './up-arrow';
 
 /**
@@ -10,13 +11,12 @@ import { UpArrow } from './up-arrow';
  */
 @Component({
   selector: 'list-end',
-  imports: [ConnectionPane, MoreRows, UpArrow],
+  imports: [ConnectionPane, MoreRows, NothingFound, UpArrow],
   template: `
     @let all = list();
     <div role="status">
       @if (all.total() === 0 && !all.loading() && !all.failure()) {
-        <img src="assets/img/nodatafound.png" alt="" height="100" />
-        <p>{{ nothing() }}</p>
+        <nothing-found [text]="nothing()" />
       }
     </div>
     <connection-pane [failure]="all.failure()" (again)="all.load()" />
@@ -26,14 +26,6 @@ import { UpArrow } from './up-arrow';
   styles: `
     :host {
       display: contents;
-    }
-    img {
-      display: block;
-      margin: 64px auto var(--gap);
-    }
-    p {
-      margin: 0 var(--gap);
-      text-align: center;
     }
   `,
 })

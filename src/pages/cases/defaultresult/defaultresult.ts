@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { SearchScope } from '../../../providers/search-scope';
 import { CaseList } from '../case-list';
 import type { CaseListConfig } from '../list-config';
-import { SearchScope } from '../search-scope';
 
 /** What the quick search finds. */
 @Component({

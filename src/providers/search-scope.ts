@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Entitlement } from '../../providers/entitlement';
-import { each } from '../../providers/main-server';
-import { Session } from '../../providers/session';
-import type { SearchQuery } from './search-types';
+import { Entitlement } from './entitlement';
+import { each, type Pair } from './main-server';
+import { Session } from './session';
 
 /** The pairs by which a request says what the user may search. */
 @Injectable({ providedIn: 'root' })
@@ -10,23 +9,23 @@ export class SearchScope {
   private readonly entitlement = inject(Entitlement);
   private readonly session = inject(Session);
 
-  get journals(): SearchQuery {
+  get journals(): readonly Pair[] {
     return each('journals', this.entitlement.journals);
   }
 
-  get packages(): SearchQuery {
+  get packages(): readonly Pair[] {
     return each('subscription', this.entitlement.packages);
   }
 
-  get civil(): SearchQuery {
+  get civil(): readonly Pair[] {
     return this.entitlement.isCivil ? [['packageName', 'CIVIL']] : [];
   }
 
-  get courtIds(): SearchQuery {
+  get courtIds(): readonly Pair[] {
     return each('courtIdList', this.entitlement.courtIds);
   }
 
-  get token(): SearchQuery {
+  get token(): readonly Pair[] {
     return [['token', this.session.token ?? '']];
   }
 }
