@@ -52,10 +52,11 @@ test('a search by words, court and years is repeated with two taps', async ({ pa
 
 test('a list that cannot be loaded says so and asks again', async ({ page, server }) => {
   const form = await openForm(page);
-  await server.fault({ path: 'api/search/suggest', status: 500, times: 2 });
+  await server.fault({ path: 'api/search/suggest', status: 500, times: 1 });
   await form.getByRole('button', { name: 'Court:' }).click();
   const list = openList(page);
-  await expect(list.getByText('No courts found.')).toBeVisible();
+  await expect(list.getByText('Something went wrong')).toBeVisible();
+  await list.getByRole('button', { name: 'Retry' }).click();
   await list.getByRole('searchbox').fill('aran');
   await expect(list.getByRole('checkbox').first()).toHaveAccessibleName('High Court Of Aranpur');
   await pressBack(page);

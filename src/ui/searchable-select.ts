@@ -25,6 +25,8 @@ import { IonModal } from '@ionic/angular/ion-modal';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import type { Failure } from '../providers/main-server';
+import { ConnectionPane } from './connection-pane';
 import { SearchBox } from './search-box';
 
 /**
@@ -34,6 +36,7 @@ import { SearchBox } from './search-box';
 @Component({
   selector: 'searchable-select',
   imports: [
+    ConnectionPane,
     IonButton,
     IonButtons,
     IonCheckbox,
@@ -66,11 +69,12 @@ export class SearchableSelect<T extends { readonly id: string }> {
   readonly multiple = input(false, { transform: booleanAttribute });
   readonly asks = input(false, { transform: booleanAttribute });
   readonly loading = input(false);
+  /** Why there are no options; the list can then be asked for again. */
+  readonly failure = input<Failure>();
   /** What stands in place of a list without options. */
   readonly emptyText = input('Nothing to choose from.');
 
-  /** The list was opened while it held no options. */
-  readonly openedEmpty = output();
+  /** What is typed into the search box; the empty text when the list opens. */
   readonly searched = output<string>();
   readonly chosenChange = output<readonly T[]>();
 
@@ -96,7 +100,7 @@ export class SearchableSelect<T extends { readonly id: string }> {
   protected open(): void {
     this.typed.set('');
     this.isOpen.set(true);
-    if (!this.options().length) this.openedEmpty.emit();
+    this.searched.emit('');
   }
 
   protected isDrafted(item: T): boolean {

@@ -1,15 +1,15 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { MainServer, type Call, type Pair } from '../../providers/main-server';
-import { Notices } from '../../providers/notices';
 import { Session } from '../../providers/session';
-import { CourtYears, type CourtItem } from './court-years';
-import { freeTextSearchParams } from './freetext/free-text-search-params';
+import { CourtYears, courtYearPicks } from './court-years';
 import { freeTextRecall } from './free-text-recall';
 import { JournalChoice } from './journal-choice';
+import { PickForm } from './pick-form';
+import { searchParams } from './search-params';
 
-const year = (name: number) => ({ id: String(name), name });
-const court: CourtItem = {
+const year = (name: string) => ({ id: name, name });
+const court = {
   id: 'c1',
   itemName: 'High Court Of Aranpur',
   getcourname: 'HIGH COURT OF ARANPUR',
@@ -23,10 +23,24 @@ function inApp<T>(make: () => T): T {
   return TestBed.runInInjectionContext(make);
 }
 
-function setUp(): { journals: JournalChoice; years: CourtYears } {
+function setUp() {
   return inApp(() => {
     const journals = new JournalChoice();
-    return { journals, years: new CourtYears(journals) };
+    const form = new PickForm(courtYearPicks(journals, 'phrase'));
+    const years = new CourtYears(journals, form);
+    const chooseFrom = (name: string) => {
+      form.choose('from', [year(name)]);
+      years.changeFrom();
+    };
+    const chooseTo = (name: string) => {
+      form.choose('to', [year(name)]);
+      years.changeTo();
+    };
+    const chooseSeveral = (...names: string[]) => {
+      form.choose('several', names.map(year));
+      years.useSeveral();
+    };
+    return { journals, form, years, chooseFrom, chooseTo, chooseSeveral };
   });
 }
 
@@ -58,20 +72,19 @@ beforeEach(() => {
     providers: [
       { provide: MainServer, useValue: { get } },
       { provide: Session, useValue: { token: 'token' } },
-      { provide: Notices, useValue: {} },
     ],
   });
 });
 
 describe('journals', () => {
-  it('searches the ticked ones, and goes on with the last when none is left', () => {
+  it('searches the ticked ones, and none when none is left', () => {
     const { journals } = setUp();
     journals.tick('kfel', false);
     expect(journals.codes()).toEqual(['sc', 'tavrelonline']);
     journals.tick('sc', false);
-    expect(journals.tick('TavrelOnline', false)).toBe(false);
+    journals.tick('TavrelOnline', false);
     expect(told).toEqual(['Select at least one journal']);
-    expect(journals.codes()).toEqual(['tavrelonline']);
+    expect([journals.codes(), journals.lastCodes()]).toEqual([[], ['TavrelOnline']]);
   });
 
   it('leaves what is not subscribed alone when all are selected or deselected', () => {
@@ -87,10 +100,11 @@ describe('journals', () => {
 describe('look-ups', () => {
   it('ask within the journals, packages and court ids of the subscriptions', async () => {
     localStorage.setItem('courtlist', '7&courtIdList=9');
-    const { journals, years } = setUp();
+    const { journals, form } = setUp();
     journals.deselectAll();
-    years.searchCourts();
-    await vi.waitFor(() => expect(years.yearList.reply()).toHaveLength(3));
+    form.search('courts');
+    form.search('from');
+    await vi.waitFor(() => expect(form.options('from').reply()).toHaveLength(3));
     const [courts, ofYears] = asked;
     expect(courts.map(([key]) => key).join(' ')).toBe(
       'field journal limit offset proximity searchin searchfield searchtype sortby sortorder ' +
@@ -98,48 +112,43 @@ describe('look-ups', () => {
     );
     expect(valuesOf(courts, 'journal')).toEqual(['']);
     expect(valuesOf(ofYears, 'courtIdList')).toEqual([]);
-    expect(years.courtList.reply()).toEqual([court]);
-    expect(years.yearList.reply()?.map(({ name }) => name)).toEqual([2022, 2021, 2019]);
+    expect(form.options('courts').reply()).toEqual([court]);
+    expect(
+      form
+        .options('from')
+        .reply()
+        ?.map(({ name }) => name),
+    ).toEqual(['2022', '2021', '2019']);
   });
 
-  it('narrow the years by the chosen courts, spelled as the server does', () => {
-    const { years } = setUp();
-    years.chooseCourts([court]);
-    expect(asked.map((query) => valuesOf(query, 'courts'))).toEqual([['HIGH COURT OF ARANPUR']]);
+  it('narrow the years by the chosen courts, spelled as the server does, but not by years', () => {
+    const { form, chooseFrom } = setUp();
+    form.choose('courts', [court]);
+    chooseFrom('2010');
+    form.search('to');
+    expect(valuesOf(asked[0], 'courts')).toEqual(['HIGH COURT OF ARANPUR']);
+    expect(valuesOf(asked[0], 'startyear')).toEqual([]);
   });
 
   it('ask for no courts where the one journal has none', () => {
-    const { journals, years } = setUp();
-    years.chooseCourts([court]);
+    const { journals, form, years } = setUp();
+    form.choose('courts', [court]);
     journals.tick('sc', false);
     journals.tick('TavrelOnline', false);
-    years.loadCourts();
-    expect(asked).toHaveLength(1);
-    expect(years.courts()).toEqual([]);
-  });
-
-  it('let a late answer change nothing', async () => {
-    const answers: ((reply: object) => void)[] = [];
-    answer = () => new Promise((resolve) => answers.push(resolve));
-    const { years } = setUp();
-    years.loadYears();
-    years.loadYears();
-    answers[1]({ cd_year: { 0: 2020 } });
-    await vi.waitFor(() => expect(years.yearList.reply()).toHaveLength(1));
-    answers[0]({ cd_year: { 0: 1999 } });
-    await new Promise((resolve) => setTimeout(resolve));
-    expect(years.yearList.reply()?.[0].name).toBe(2020);
+    years.changeJournals();
+    form.search('courts');
+    expect([asked, form.chosen('courts')]).toEqual([[], []]);
   });
 });
 
 describe('years', () => {
   it('refuse a reversed range wherever it shows, and then want a from-year', () => {
-    const { years } = setUp();
-    years.chooseFrom([year(2010)]);
-    years.chooseTo([year(2005)]);
-    expect(years.to()).toEqual([]);
-    years.chooseTo([year(2010)]);
-    years.chooseFrom([year(2011)]);
+    const { form, years, chooseFrom, chooseTo } = setUp();
+    chooseFrom('2010');
+    chooseTo('2005');
+    expect(form.chosen('to')).toEqual([]);
+    chooseTo('2010');
+    chooseFrom('2011');
     expect([years.check(), years.check()]).toEqual([false, false]);
     expect(told).toEqual([
       'ToYear:2005 should be greater than FromYear:2010',
@@ -149,8 +158,8 @@ describe('years', () => {
   });
 
   it('offer one way after its first use, ask for it again after a search, and both after a reset', () => {
-    const { years } = setUp();
-    years.chooseTo([year(2010)]);
+    const { years, chooseTo } = setUp();
+    chooseTo('2010');
     expect([years.offersRange(), years.offersSeveral(), years.check()]).toEqual([
       true,
       false,
@@ -160,7 +169,7 @@ describe('years', () => {
     expect(years.check()).toBe(false);
     years.reset();
     expect([years.offersRange(), years.offersSeveral(), years.check()]).toEqual([true, true, true]);
-    years.searchSeveral();
+    years.useSeveral();
     expect([years.offersRange(), years.check()]).toEqual([false, true]);
     years.clear();
     expect(years.check()).toBe(false);
@@ -170,14 +179,15 @@ describe('years', () => {
 
 describe('recall', () => {
   it('restores courts and years as they were sent, newest search first', () => {
-    const { journals, years } = setUp();
+    const { journals, form, years, chooseSeveral } = setUp();
     const recall = inApp(freeTextRecall);
-    years.chooseSeveral([year(2001)]);
-    recall.remember(years.recorded());
+    const sentNow = () => searchParams('bail', journals, form);
+    chooseSeveral('2001');
+    recall.remember({ ...years.recorded(), ftsWord: 'bail' });
     years.reset();
-    years.chooseCourts([court]);
-    years.chooseSeveral([year(2019), year(2021)]);
-    const sent = freeTextSearchParams('bail', journals, years, undefined);
+    form.choose('courts', [court]);
+    chooseSeveral('2019', '2021');
+    const sent = sentNow();
     expect(sent).toMatchObject({
       courtype: '&courts=',
       ac: 'HIGH COURT OF ARANPUR',
@@ -186,35 +196,39 @@ describe('recall', () => {
       fromtype: '',
       jour: 'sc&journal=tavrelonline&journal=kfel',
     });
-    recall.remember(years.recorded());
+    recall.remember({ ...years.recorded(), ftsWord: 'bail' });
     expect(localStorage.getItem('ftsjournal')).toBeNull();
     years.reset();
 
     years.restore(recall.previous());
-    expect(freeTextSearchParams('bail', journals, years, undefined)).toEqual(sent);
+    expect(sentNow()).toEqual(sent);
     years.restore(recall.previous());
-    expect([years.courts(), years.several()]).toEqual([[], [year(2001)]]);
+    expect([form.chosen('courts'), form.chosen('several')]).toEqual([[], [year('2001')]]);
     expect(told).toEqual([]);
     years.restore(recall.previous());
     expect(told).toEqual(['No more previous history']);
-    expect(years.several()).toEqual([year(2001)]);
+    expect(form.chosen('several')).toEqual([year('2001')]);
   });
 
   it('shows each search in its own way of taking years', () => {
-    const { years } = setUp();
-    years.restore({ ftsFromYr: year(2001), ftsToYr: '', ftsmy: null });
-    expect([years.from(), years.offersSeveral(), years.check()]).toEqual([
-      [year(2001)],
+    const { form, years } = setUp();
+    years.restore({ ftsFromYr: year('2001'), ftsToYr: '', ftsmy: null });
+    expect([form.value('from'), years.offersSeveral(), years.check()]).toEqual([
+      '2001',
       false,
       true,
     ]);
-    years.restore({ ftsFromYr: '', ftsToYr: null, ftsmy: [year(1999)] });
-    expect([years.from(), years.several(), years.offersRange()]).toEqual([[], [year(1999)], false]);
+    years.restore({ ftsFromYr: '', ftsToYr: null, ftsmy: [year('1999')] });
+    expect([form.value('from'), form.value('several'), years.offersRange()]).toEqual([
+      '',
+      '1999',
+      false,
+    ]);
   });
 
   it('leaves the search after the recalled one free of years', () => {
-    const { years } = setUp();
-    for (const ftsmy of ['', [year(1999)]]) {
+    const { years, chooseSeveral } = setUp();
+    for (const ftsmy of ['', [year('1999')]]) {
       years.restore({ ftsFromYr: '', ftsToYr: '', ftsmy });
       years.clear();
       expect([years.offersRange(), years.offersSeveral(), years.check()]).toEqual([
@@ -223,15 +237,15 @@ describe('recall', () => {
         true,
       ]);
     }
-    years.chooseSeveral([year(1999)]);
+    chooseSeveral('1999');
     years.clear();
     expect(years.check()).toBe(false);
   });
 
   it('takes what cannot be read as not chosen', () => {
-    const { years } = setUp();
-    years.chooseCourts([court]);
+    const { form, years } = setUp();
+    form.choose('courts', [court]);
     years.restore({ ftscourts: [{ id: 'c1' }], ftsmy: [null] });
-    expect([years.courts(), years.several()]).toEqual([[], []]);
+    expect([form.chosen('courts'), form.chosen('several')]).toEqual([[], []]);
   });
 });

@@ -1,33 +1,66 @@
 import { computed, inject, signal } from '@angular/core';
-import { Answer } from '../../providers/answer';
-import { each, mapped, type Outcome, type Pair } from '../../providers/main-server';
+import { mapped, type Pair } from '../../providers/main-server';
 import { toTitleCase } from '../../providers/text';
 import { recalledItems, type RecalledSearch } from './free-text-recall';
 import type { JournalChoice } from './journal-choice';
-import { Suggest, type Suggestion } from './suggest';
+import type { Option, Pick, PickForm } from './pick-form';
+import { Suggest } from './suggest';
 
-/** A court as the lists show it, and as the server spells it. */
-export interface CourtItem {
-  readonly id: string;
-  readonly itemName: string;
-  readonly getcourname: string;
-}
+export type CourtYearName = 'courts' | 'from' | 'to' | 'several';
 
 /** A search takes a range of years or several single ones; the first use of one way withdraws the other. */
 type YearWay = 'either' | 'range' | 'several';
 
-/** The courts and years of a search form, and the lists to choose them from. */
+const YEAR_KEYS: readonly string[] = ['startyear', 'endyear', 'multiyear'];
+
+/** The lists of courts and years of a search form; `type` is the search type of their look-ups. */
+export function courtYearPicks(
+  journals: JournalChoice,
+  type: 'all' | 'phrase',
+  /** What narrows the lists beside the other lists. */
+  further: () => readonly Pair[] = () => [],
+): Readonly<Record<CourtYearName, Pick>> {
+  const suggest = inject(Suggest);
+  const years = {
+    placeholder: 'Select Year',
+    /** Years do not narrow each other, so that each can be changed without the others. */
+    ask: ({ narrowing }) => {
+      const others = narrowing.filter(([key]) => !YEAR_KEYS.includes(key));
+      return suggest.years(journals.codes(), [...others, ...further()], type);
+    },
+  } satisfies Partial<Pick>;
+  return {
+    courts: {
+      label: 'Court:',
+      placeholder: 'Select Court',
+      multiple: true,
+      key: 'courts',
+      handedOn: ['courtype', 'ac'],
+      shows: 'itemName',
+      sends: 'getcourname',
+      nothing: 'No courts to choose under the other choices.',
+      ask: async ({ narrowing }) => {
+        if (!journals.hasCourts()) return { ok: true, reply: [] };
+        const found = await suggest.courts(journals.codes(), [...narrowing, ...further()], type);
+        return mapped(found, (courts) =>
+          courts.map(({ id, name }) => ({ id, getcourname: name, itemName: toTitleCase(name) })),
+        );
+      },
+    },
+    from: { ...years, label: 'From Year:', key: 'startyear', handedOn: ['fromtype', 'fy'] },
+    to: { ...years, label: 'To Year:', key: 'endyear', handedOn: ['totype', 'ty'] },
+    several: {
+      ...years,
+      label: 'Multi Year',
+      multiple: true,
+      key: 'multiyear',
+      handedOn: ['multiyear', 'my'],
+    },
+  };
+}
+
+/** How a search form takes its years, and what an earlier search brings back of courts and years. */
 export class CourtYears {
-  private readonly suggest = inject(Suggest);
-
-  readonly courtList = new Answer(() => this.askForCourts());
-  readonly yearList = new Answer(() => this.askForYears());
-
-  readonly courts = signal<readonly CourtItem[]>([]);
-  readonly from = signal<readonly Suggestion[]>([]);
-  readonly to = signal<readonly Suggestion[]>([]);
-  readonly several = signal<readonly Suggestion[]>([]);
-
   private readonly way = signal<YearWay>('either');
   /** A way that came with an earlier search goes with it. */
   private isWayRecalled = false;
@@ -37,64 +70,32 @@ export class CourtYears {
   private readonly missing = { from: false, several: false };
 
   constructor(
-    readonly journals: JournalChoice,
-    /** What else narrows the lists. */
-    private readonly narrowing: () => readonly Pair[] = () => [],
+    private readonly journals: JournalChoice,
+    readonly form: PickForm<CourtYearName>,
   ) {}
 
-  loadCourts(): void {
-    if (this.journals.hasCourts()) {
-      void this.courtList.load();
-    } else {
-      this.courtList.clear();
-      this.courts.set([]);
-    }
+  changeJournals(): void {
+    this.form.forget();
+    if (!this.journals.hasCourts()) this.form.choose('courts', []);
   }
 
-  loadYears(): void {
-    void this.yearList.load();
-  }
-
-  searchCourts(): void {
-    this.loadCourts();
-    this.loadYears();
-  }
-
-  searchSeveral(): void {
-    this.take('several');
-    this.loadYears();
-  }
-
-  chooseCourts(courts: readonly CourtItem[]): void {
-    this.courts.set(courts);
-    this.loadYears();
-  }
-
-  chooseFrom(years: readonly Suggestion[]): void {
+  changeFrom(): void {
     this.take('range');
-    this.from.set(years);
-    this.missing.from = !years.length;
+    this.missing.from = !this.form.value('from');
   }
 
-  chooseTo(years: readonly Suggestion[]): void {
+  changeTo(): void {
     this.take('range');
-    this.to.set(years);
     if (!this.isReversed()) return;
     window.alert(
-      `ToYear:${this.to()[0].name} should be greater than FromYear:${this.from()[0].name}`,
+      `ToYear:${this.form.value('to')} should be greater than FromYear:${this.form.value('from')}`,
     );
-    this.to.set([]);
+    this.form.choose('to', []);
   }
 
-  chooseSeveral(years: readonly Suggestion[]): void {
+  useSeveral(): void {
     this.take('several');
-    this.several.set(years);
     this.missing.several = false;
-  }
-
-  /** Whether one of the two ways is in use, so that the other is withdrawn. */
-  get isWayChosen(): boolean {
-    return this.way() !== 'either';
   }
 
   /** Answers whether the years can be searched for; tells the user when not. */
@@ -102,9 +103,10 @@ export class CourtYears {
     const way = this.way();
     if (way === 'range' && this.isReversed()) {
       window.alert(
-        `FromYear:${this.from()[0].name} should be less than ToYear:${this.to()[0].name}`,
+        `FromYear:${this.form.value('from')} should be less than ToYear:${this.form.value('to')}`,
       );
-      this.chooseFrom([]);
+      this.form.choose('from', []);
+      this.missing.from = true;
       return false;
     }
     const isMissing = way !== 'either' && this.missing[way === 'range' ? 'from' : 'several'];
@@ -114,44 +116,46 @@ export class CourtYears {
     return !isMissing;
   }
 
-  /** After a search the way that the user took stays and asks for its years again. */
+  /** Empties the form after a search; the way that the user took stays and asks for its years again. */
   clear(): void {
     if (this.isWayRecalled) return this.reset();
-    this.empty();
+    this.form.clear();
     this.missing.from = this.missing.several = true;
   }
 
   reset(): void {
-    this.empty();
+    this.form.clear();
     this.missing.from = this.missing.several = false;
     this.take('either');
   }
 
-  /** What the recall keeps of this block. */
+  /** What the recall keeps of courts and years. */
   recorded(): RecalledSearch {
-    const [from = '', to = ''] = [this.from()[0], this.to()[0]];
-    const listed = <T>(items: readonly T[]) => (items.length ? items : '');
+    const { form } = this;
+    const listed = (options: readonly Option[]) => (options.length ? options : '');
     return {
-      ftscourts: listed(this.courts()),
-      ftsmy: listed(this.several()),
-      ftsFromYr: from,
-      ftsToYr: to,
+      ftscourts: listed(form.chosen('courts')),
+      ftsmy: listed(form.chosen('several')),
+      ftsFromYr: form.chosen('from')[0] ?? '',
+      ftsToYr: form.chosen('to')[0] ?? '',
     };
   }
 
   /** Shows the years in the way in which that search took them. */
   restore(search: RecalledSearch): void {
-    if ('ftscourts' in search) this.courts.set(recalledItems(search.ftscourts, 'getcourname'));
-    if ('ftsFromYr' in search) this.from.set(recalledItems(search.ftsFromYr, 'name'));
-    if ('ftsToYr' in search) this.to.set(recalledItems(search.ftsToYr, 'name'));
-    if ('ftsmy' in search) this.several.set(recalledItems(search.ftsmy, 'name'));
+    const { form } = this;
+    if ('ftscourts' in search) {
+      form.choose('courts', recalledItems(search.ftscourts, 'getcourname'));
+    }
+    if ('ftsFromYr' in search) form.choose('from', recalledItems(search.ftsFromYr));
+    if ('ftsToYr' in search) form.choose('to', recalledItems(search.ftsToYr));
+    if ('ftsmy' in search) form.choose('several', recalledItems(search.ftsmy));
     if ('ftsFromYr' in search) this.missing.from = false;
     if ('ftsmy' in search) this.missing.several = false;
     this.isWayRecalled = true;
-    const hasRange = this.from().length + this.to().length > 0;
-    if (this.several().length) this.way.set('several');
-    else if (hasRange) this.way.set('range');
-    else if (!this.isWayChosen) this.way.set('several');
+    if (form.value('several')) this.way.set('several');
+    else if (form.value('from') || form.value('to')) this.way.set('range');
+    else if (this.way() === 'either') this.way.set('several');
   }
 
   private take(way: YearWay): void {
@@ -159,28 +163,8 @@ export class CourtYears {
     this.isWayRecalled = false;
   }
 
-  private empty(): void {
-    for (const field of [this.courts, this.from, this.to, this.several]) field.set([]);
-  }
-
   private isReversed(): boolean {
-    const [from, to] = [this.from()[0], this.to()[0]];
-    return !!from && !!to && Number(from.name) > Number(to.name);
-  }
-
-  private async askForCourts(): Promise<Outcome<readonly CourtItem[]>> {
-    const found = await this.suggest.courts(this.journals.codes(), this.narrowing());
-    return mapped(found, (courts) =>
-      courts.map(({ id, name }) => {
-        const getcourname = String(name);
-        return { id, getcourname, itemName: toTitleCase(getcourname) };
-      }),
-    );
-  }
-
-  private askForYears(): Promise<Outcome<readonly Suggestion[]>> {
-    const courts = this.courts().map(({ getcourname }) => getcourname);
-    const conditions = [...each('courts', courts), ...this.narrowing()];
-    return this.suggest.years(this.journals.codes(), conditions);
+    const [from, to] = [this.form.value('from'), this.form.value('to')];
+    return !!from && !!to && Number(from) > Number(to);
   }
 }

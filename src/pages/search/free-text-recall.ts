@@ -1,4 +1,5 @@
 import { Recall } from '../../providers/recall';
+import type { Option } from './pick-form';
 
 const KEYS = [
   'ftscourts',
@@ -17,17 +18,16 @@ export type RecalledSearch = Partial<Record<FreeTextRecallKeys, unknown>>;
 
 /** The earlier searches that the free-text and the any-condition form share. */
 export function freeTextRecall(): Recall<FreeTextRecallKeys> {
-  return new Recall(KEYS, {
-    tested: KEYS.filter((key) => key !== 'ftsToYr' && key !== 'ftsmy'),
-  });
+  // Only the any-condition form keeps all nine; the words are kept with every search.
+  return new Recall(KEYS, { tested: ['ftsWord'] });
 }
 
-/** The items of a recalled field; one that is empty or not made of such items gives none. */
-export function recalledItems<T>(element: unknown, field: keyof T & string): readonly T[] {
+/** The options of a recalled field; one that is empty or not made of options gives none. */
+export function recalledItems(element: unknown, field = 'name'): readonly Option[] {
   const items: readonly unknown[] = Array.isArray(element) ? element : [element];
-  const isItem = (item: unknown) =>
+  const isOption = (item: unknown) =>
     typeof item === 'object' &&
     item !== null &&
-    ['string', 'number'].includes(typeof (item as Record<string, unknown>)[field]);
-  return items.every(isItem) ? (items as readonly T[]) : [];
+    typeof (item as Record<string, unknown>)[field] === 'string';
+  return items.every(isOption) ? (items as readonly Option[]) : [];
 }

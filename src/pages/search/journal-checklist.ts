@@ -8,7 +8,7 @@ import type { JournalChoice } from './journal-choice';
   selector: 'journal-checklist',
   imports: [IonButton, IonCheckbox, IonIcon],
   template: `
-    <h2 id="journals">Journals</h2>
+    <h2 id="journals" class="section-title">Journals</h2>
     <div class="rows" role="group" aria-labelledby="journals">
       @for (row of journals().rows(); track row.id) {
         <ion-checkbox
@@ -23,24 +23,22 @@ import type { JournalChoice } from './journal-choice';
       }
     </div>
     <div class="all">
-      <ion-button fill="clear" (click)="journals().selectAll(); allChanged.emit()">
+      <ion-button fill="clear" (click)="journals().selectAll(); changed.emit()">
         <ion-icon slot="start" name="checkmark-done" aria-hidden="true" />Select All
       </ion-button>
-      <ion-button fill="clear" (click)="journals().deselectAll(); allChanged.emit()">
-        <ion-icon slot="start" name="checkmark-done" aria-hidden="true" />DeSelect All
+      <ion-button fill="clear" (click)="journals().deselectAll(); changed.emit()">
+        <ion-icon slot="start" name="checkmark-done" aria-hidden="true" />{{ deselectText() }}
       </ion-button>
     </div>
   `,
   styles: `
     h2 {
-      margin: var(--gap-small) 0 0;
-      font-size: 1rem;
-      font-weight: 700;
-      text-align: center;
+      margin: var(--gap) var(--gap) 0;
     }
     .rows {
       display: grid;
-      grid-template-columns: 1fr 1fr;
+      grid-template-columns: minmax(max-content, 1fr) 1fr;
+      column-gap: var(--gap);
       padding: 0 var(--gap);
     }
     ion-checkbox {
@@ -54,10 +52,11 @@ import type { JournalChoice } from './journal-choice';
 })
 export class JournalChecklist {
   readonly journals = input.required<JournalChoice>();
-  readonly ticked = output();
-  readonly allChanged = output();
+  readonly deselectText = input('DeSelect All');
+  readonly changed = output();
 
   protected tick(id: string, checked: boolean): void {
-    if (this.journals().tick(id, checked)) this.ticked.emit();
+    this.journals().tick(id, checked);
+    this.changed.emit();
   }
 }

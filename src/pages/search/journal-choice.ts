@@ -19,17 +19,15 @@ export class JournalChoice {
     return codes.length !== 1 || !WITHOUT_COURTS.includes(codes[0]);
   });
 
-  /** Answers whether the choice stands; the last journal goes on being searched. */
-  tick(id: string, checked: boolean): boolean {
+  /** Some searches can do without journals. */
+  constructor(private readonly mayBeEmpty = false) {}
+
+  tick(id: string, checked: boolean): void {
     this.rows.update((rows) => rows.map((row) => (row.id === id ? { ...row, checked } : row)));
     const ids = this.tickedIds();
-    if (!ids.length) {
-      window.alert('Select at least one journal');
-      return false;
-    }
-    this.lastCodes.set(ids);
+    if (ids.length) this.lastCodes.set(ids);
+    else if (!this.mayBeEmpty) window.alert('Select at least one journal');
     this.codes.set(ids.map((id) => id.toLowerCase()));
-    return true;
   }
 
   selectAll(): void {

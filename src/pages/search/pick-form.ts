@@ -2,25 +2,45 @@ import { signal, type WritableSignal } from '@angular/core';
 import { Answer } from '../../providers/answer';
 import { each, type Outcome, type Pair } from '../../providers/main-server';
 
-/** A value that a list offers: its id, and the name that is shown. */
-export interface Option {
-  readonly id: string;
-  readonly name: string;
+/** A value that a list offers; further fields say how it reads or is sent where that is not its name. */
+export type Option = { readonly id: string } & Readonly<Record<string, string>>;
+
+export interface Asked {
+  /** What is typed into the list's search box. */
+  readonly typed: string;
+  /** What is chosen in the lists that narrow this one. */
+  readonly narrowing: readonly Pair[];
+  /** What is chosen in the list that this one needs. */
+  readonly needed: string;
 }
 
-/** One list of a search form: how it reads, what it offers and how a choice is sent. */
-export interface Pick<Name extends string = string> {
+/** One list of a search form: how it reads, what narrows it, what it offers and how a choice is sent. */
+export interface Pick {
   readonly label: string;
   readonly placeholder: string;
   readonly multiple?: true;
-  /** The key of the request under which a choice travels. */
+  /** The fields of an option that are shown and sent, "name" unless told otherwise. */
+  readonly shows?: string;
+  readonly sends?: string;
+  /** The key of a request under which a choice travels. */
   readonly key: string;
-  /** What is sent for an option; its name unless told otherwise. */
-  sent?(option: Option): string;
-  /** The list whose change takes this one's choice away. */
-  readonly of?: Name;
-  /** Asks for the options that match what is typed; nothing when there is nothing to ask yet. */
-  ask(form: PickForm<Name>, typed: string): Promise<Outcome<readonly Option[]>> | undefined;
+  /** The two keys under which the result list is given that key and the choice. */
+  readonly handedOn?: readonly [key: string, value: string];
+  /** The lists that narrow this one; all others unless told otherwise. */
+  readonly narrowedBy?: readonly string[];
+  /** The list that needs a choice before this one has anything to offer. */
+  readonly needs?: string;
+  /** Whether another choice there takes this one's away. */
+  readonly isPart?: true;
+  /** The choices there that leave nothing to choose here. */
+  readonly without?: readonly string[];
+  /** Whether the list is then not even shown. */
+  readonly hides?: true;
+  /** Whether the answer is narrowed by what is typed; else the list narrows itself. */
+  readonly asks?: true;
+  /** What a list without options says. */
+  readonly nothing?: string;
+  ask(asked: Asked): Promise<Outcome<readonly Option[]>>;
 }
 
 interface Field {
@@ -29,25 +49,26 @@ interface Field {
   typed: string;
 }
 
-const NOTHING: Outcome<readonly Option[]> = { ok: true, reply: [] };
-
 /**
- * The lists of a search form and what is chosen in them. A cascade is data: each list names what
- * narrows it, and is asked for anew whenever it opens.
+ * The lists of a search form and what is chosen in them. A cascade is data: each list says what
+ * narrows it. What a list offers holds until another choice; it is asked for whenever the list opens.
  */
-export class PickForm<Name extends string> {
-  readonly names: readonly Name[];
-  private readonly fields: Readonly<Record<Name, Field>>;
+export class PickForm<Name extends string = string> {
+  readonly names: readonly string[];
+  private readonly fields: Readonly<Record<string, Field>>;
 
-  constructor(readonly table: Readonly<Record<Name, Pick<Name>>>) {
-    this.names = Object.keys(table) as Name[];
+  constructor(readonly table: Readonly<Record<Name, Pick>>) {
+    this.names = Object.keys(table);
     this.fields = Object.fromEntries(
-      this.names.map((name) => {
-        const options = new Answer(async () => table[name].ask(this, field.typed) ?? NOTHING);
-        const field: Field = { chosen: signal([]), options, typed: '' };
-        return [name, field];
-      }),
-    ) as Record<Name, Field>;
+      this.names.map((name) => [
+        name,
+        { chosen: signal([]), options: new Answer(() => this.ask(name)), typed: '' },
+      ]),
+    );
+  }
+
+  pick(name: string): Pick {
+    return (this.table as Readonly<Record<string, Pick>>)[name];
   }
 
   options(name: Name): Answer<readonly Option[]> {
@@ -66,22 +87,80 @@ export class PickForm<Name extends string> {
   choose(name: Name, options: readonly Option[]): void {
     this.fields[name].chosen.set(options);
     for (const other of this.names) {
-      if (this.table[other].of === name) this.choose(other, []);
+      const { needs, isPart } = this.pick(other);
+      if ((needs === name && isPart) || !this.isOffered(other)) this.fields[other].chosen.set([]);
     }
+    this.forget();
   }
 
   clear(): void {
     for (const name of this.names) this.fields[name].chosen.set([]);
+    this.forget();
+  }
+
+  /** Drops what the lists offer, and answers under way, when something else that narrows them changes. */
+  forget(): void {
+    for (const name of this.names) this.fields[name].options.clear();
+  }
+
+  isShown(name: string): boolean {
+    return !this.pick(name).hides || this.isOffered(name);
+  }
+
+  /** Whether there can be anything to choose beside the other choices. */
+  isOffered(name: string): boolean {
+    const { needs, without = [] } = this.pick(name);
+    return !needs || !without.includes(this.sent(needs)[0]);
   }
 
   /** The values chosen in a list, as they are sent. */
-  sent(name: Name): readonly string[] {
-    const { sent = ({ name }: Option) => name } = this.table[name];
-    return this.chosen(name).map(sent);
+  sent(name: string): readonly string[] {
+    const { sends = 'name' } = this.pick(name);
+    return this.fields[name].chosen().map((option) => option[sends]);
   }
 
-  /** The choices of these lists as pairs of a request. */
-  pairs(...names: readonly Name[]): readonly Pair[] {
-    return names.flatMap((name) => each(this.table[name].key, this.sent(name)));
+  /** The one value chosen in a list, or the empty text. */
+  value(name: Name): string {
+    return this.sent(name)[0] ?? '';
   }
+
+  /** Each choice as a result list is given it: its key and its values, joined by that key. */
+  handedOn(): Readonly<Record<string, string>> {
+    const records = this.names.map((name) => {
+      const { key, handedOn } = this.pick(name);
+      return handedOn ? fragment(handedOn, key, this.sent(name)) : {};
+    });
+    return Object.assign({}, ...records) as Readonly<Record<string, string>>;
+  }
+
+  private async ask(name: string): Promise<Outcome<readonly Option[]>> {
+    const list = this.pick(name);
+    const { needs, narrowedBy = this.others(name) } = list;
+    const needed = needs ? this.sent(needs)[0] : '';
+    if (needed === undefined || !this.isOffered(name)) return { ok: true, reply: [] };
+    const narrowing = narrowedBy.flatMap((other) => each(this.pick(other).key, this.sent(other)));
+    return list.ask({ typed: this.fields[name].typed, narrowing, needed });
+  }
+
+  /** A list's own parts go with its choice, so they do not narrow it. */
+  private others(name: string): readonly string[] {
+    return this.names.filter((other) => other !== name && this.pick(other).needs !== name);
+  }
+}
+
+/** A reply's map or list as options, in its order. */
+export function optionsOf(
+  values: Readonly<Record<string, string | number>> | readonly (string | number)[] = {},
+): readonly Option[] {
+  return Object.entries(values).map(([id, name]) => ({ id, name: String(name) }));
+}
+
+/** A condition in a result list's record: its key, and its values joined by that key; both empty without any. */
+export function fragment(
+  [keyField, valueField]: readonly [key: string, value: string],
+  key: string,
+  values: readonly string[],
+): Readonly<Record<string, string>> {
+  const prefix = values.length ? `&${key}=` : '';
+  return { [keyField]: prefix, [valueField]: values.join(prefix) };
 }

@@ -1,66 +1,115 @@
 import { inject, Injectable } from '@angular/core';
-import { Entitlement } from '../../providers/entitlement';
 import { each, MainServer, mapped, type Outcome, type Pair } from '../../providers/main-server';
-import { Notices } from '../../providers/notices';
-import { Session } from '../../providers/session';
+import { SearchScope } from '../../providers/search-scope';
+import { optionsOf, type Asked, type Option } from './pick-form';
 
-export interface Suggestion {
-  readonly id: string;
-  readonly name: string | number;
-}
+type SuggestReply = Readonly<Record<string, Parameters<typeof optionsOf>[0]>>;
 
-type SuggestReply = Readonly<Record<string, Readonly<Record<string, string | number>>>>;
+const SORT: readonly Pair[] = [
+  ['sortby', 'appeal_dod'],
+  ['sortorder', 'desc'],
+  ['withfield', 'both'],
+];
 
 /** The values that a condition can still take under the conditions chosen so far. */
 @Injectable({ providedIn: 'root' })
 export class Suggest {
   private readonly server = inject(MainServer);
-  private readonly notices = inject(Notices);
-  private readonly entitlement = inject(Entitlement);
-  private readonly session = inject(Session);
+  private readonly scope = inject(SearchScope);
 
   courts(
     journals: readonly string[],
     conditions: readonly Pair[],
-  ): Promise<Outcome<readonly Suggestion[]>> {
-    const scope = each('courtIdList', this.entitlement.courtIds);
-    return this.lookUp('ci_court', journals, [...conditions, ...scope]);
+    type: string,
+  ): Promise<Outcome<readonly Option[]>> {
+    return this.courtsOrYears('ci_court', journals, [...conditions, ...this.scope.courtIds], type);
   }
 
   years(
     journals: readonly string[],
     conditions: readonly Pair[],
-  ): Promise<Outcome<readonly Suggestion[]>> {
-    return this.lookUp('cd_year', journals, conditions);
+    type: string,
+  ): Promise<Outcome<readonly Option[]>> {
+    return this.courtsOrYears('cd_year', journals, conditions, type);
   }
 
-  /** Tells the user of a look-up that failed. */
-  private async lookUp(
+  /** The values of any other condition; a list that is not narrowed by typing is asked for whole. */
+  values(
+    field: string,
+    journals: readonly string[],
+    { narrowing }: Asked,
+    typed?: string,
+  ): Promise<Outcome<readonly Option[]>> {
+    return this.lookUp(field, [
+      ['field', field],
+      ...journalPairs(journals),
+      ...(typed === undefined ? [] : ([['q', typed]] as const)),
+      ...narrowing,
+      ...this.ending(typed === undefined ? 100 : 20),
+    ]);
+  }
+
+  /** The sections of an act; its key names the field. */
+  sections(
+    actKey: string,
+    journals: readonly string[],
+    { narrowing, needed, typed }: Asked,
+  ): Promise<Outcome<readonly Option[]>> {
+    return this.lookUp('Section_data', [
+      ['acts', needed],
+      ...(typed ? ([['q', typed]] as const) : []),
+      ['field', `${actKey}_prov`],
+      ...journalPairs(journals),
+      ...narrowing,
+      ['isMobile', 1],
+      ...this.ending(20),
+    ]);
+  }
+
+  private courtsOrYears(
     field: string,
     journals: readonly string[],
     conditions: readonly Pair[],
-  ): Promise<Outcome<readonly Suggestion[]>> {
-    const outcome = await this.server.get<SuggestReply>('api/search/suggest', {
-      query: [
-        ['field', field],
-        ...each('journal', journals.length ? journals : ['']),
-        ['limit', 100],
-        ['offset', 0],
-        ['proximity', 5],
-        ['searchin', 'citation'],
-        ['searchfield', 'headnote'],
-        ['searchtype', 'phrase'],
-        ['sortby', 'appeal_dod'],
-        ['sortorder', 'desc'],
-        ['withfield', 'both'],
-        ...each('subscription', this.entitlement.packages),
-        ...conditions,
-        ['token', this.session.token ?? ''],
-      ],
-    });
-    if (!outcome.ok) this.notices.presentError(outcome.failure.text);
-    return mapped(outcome, (reply) =>
-      Object.entries(reply[field] ?? {}).map(([id, name]) => ({ id, name })),
-    );
+    type: string,
+  ): Promise<Outcome<readonly Option[]>> {
+    return this.lookUp(field, [
+      ['field', field],
+      ...journalPairs(journals),
+      ['limit', 100],
+      ['offset', 0],
+      ['proximity', 5],
+      ['searchin', 'citation'],
+      ['searchfield', 'headnote'],
+      ['searchtype', type],
+      ...SORT,
+      ...this.scope.packages,
+      ...conditions,
+      ...this.scope.token,
+    ]);
+  }
+
+  private ending(limit: number): readonly Pair[] {
+    return [
+      ['limit', limit],
+      ['offset', 0],
+      ['proximity', 5],
+      ['searchfield', 'headnote'],
+      ['searchin', 'citation'],
+      ['searchtype', 'all'],
+      ...SORT,
+      ...this.scope.packages,
+      ...this.scope.token,
+    ];
+  }
+
+  private async lookUp(
+    replyKey: string,
+    query: readonly Pair[],
+  ): Promise<Outcome<readonly Option[]>> {
+    const outcome = await this.server.get<SuggestReply>('api/search/suggest', { query });
+    return mapped(outcome, (reply) => optionsOf(reply[replyKey]));
   }
 }
+
+const journalPairs = (journals: readonly string[]): readonly Pair[] =>
+  each('journal', journals.length ? journals : ['']);

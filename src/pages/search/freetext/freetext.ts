@@ -1,27 +1,26 @@
 import { Component, inject, signal } from '@angular/core';
-import { IonButton, IonContent, IonFooter, IonIcon, IonItem, IonLabel } from '../../../ui/toolkit';
+import { IonContent, IonItem, IonLabel } from '../../../ui/toolkit';
 import { LocalStore } from '../../../providers/local-store';
 import type { Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
 import { CourtYearBlock } from '../court-year-block';
-import { CourtYears } from '../court-years';
+import { CourtYears, courtYearPicks } from '../court-years';
+import { FormActions } from '../form-actions';
 import { freeTextRecall, recalledItems } from '../free-text-recall';
 import { JournalChecklist } from '../journal-checklist';
 import { JournalChoice } from '../journal-choice';
-import type { Suggestion } from '../suggest';
-import { freeTextSearchParams } from './free-text-search-params';
+import { PickForm, type Option } from '../pick-form';
+import { searchParams } from '../search-params';
 
 /** Searches the headnotes for words of the user's own. */
 @Component({
   selector: 'page-free',
   imports: [
     CourtYearBlock,
-    IonButton,
+    FormActions,
     IonContent,
-    IonFooter,
-    IonIcon,
     IonItem,
     IonLabel,
     JournalChecklist,
@@ -29,14 +28,16 @@ import { freeTextSearchParams } from './free-text-search-params';
     SearchBox,
   ],
   templateUrl: './freetext.html',
-  styleUrl: './freetext.css',
 })
 export class FreeText {
   protected readonly text = signal('');
   /** An act comes only from an earlier search of another form. */
-  protected readonly act = signal<Suggestion | undefined>(undefined);
+  protected readonly act = signal<Option | undefined>(undefined);
   protected readonly journals = new JournalChoice();
-  protected readonly courtYears = new CourtYears(this.journals, () => this.actCondition());
+  private readonly form = new PickForm(
+    courtYearPicks(this.journals, 'phrase', () => this.actCondition()),
+  );
+  protected readonly courtYears = new CourtYears(this.journals, this.form);
 
   private readonly recall = freeTextRecall();
   private readonly stack = ownStack();
@@ -48,7 +49,7 @@ export class FreeText {
 
   protected onSubmit(): void {
     if (!this.courtYears.check()) return;
-    if (!this.courtYears.isWayChosen && !this.journals.codes().length) {
+    if (!this.journals.codes().length) {
       window.alert('please select at least one Journal');
       return;
     }
@@ -61,7 +62,7 @@ export class FreeText {
     this.store.remove('phrase');
     void this.stack.push(
       'FreetextDetails',
-      freeTextSearchParams(this.text(), this.journals, this.courtYears, this.act()),
+      searchParams(this.text(), this.journals, this.form, this.act()),
     );
     this.text.set('');
     this.courtYears.clear();
@@ -79,7 +80,7 @@ export class FreeText {
     if ('ftsWord' in search) {
       this.text.set(typeof search.ftsWord === 'string' ? search.ftsWord : '');
     }
-    if ('ftsact' in search) this.act.set(recalledItems<Suggestion>(search.ftsact, 'name')[0]);
+    if ('ftsact' in search) this.act.set(recalledItems(search.ftsact)[0]);
   }
 
   private actCondition(): readonly Pair[] {
