@@ -1,0 +1,191 @@
+import { inject } from '@angular/core';
+import { mapped } from '../../../providers/main-server';
+import { courtYearPicks } from '../court-years';
+import type { JournalChoice } from '../journal-choice';
+import type { Pick } from '../pick-form';
+import { Suggest } from '../suggest';
+
+const BENCHES: Readonly<Record<string, string>> = {
+  ft: 'Full Text',
+  noc: 'Notes of Cases',
+  doc: 'Digest of Cases',
+  fb: 'Full Bench',
+  db: 'Division Bench',
+  sb: 'Single Bench',
+  spb: 'Special Bench',
+  cb: 'Constitutional Bench',
+  sdb: 'Special Devisional Bench',
+  vb: 'Vacation Bench',
+};
+
+const MONTHS: Readonly<Record<string, string>> = {
+  1: 'January',
+  2: 'February',
+  3: 'March',
+  4: 'April',
+  5: 'May',
+  6: 'June',
+  7: 'July',
+  8: 'August',
+  9: 'September',
+  10: 'October',
+  11: 'November',
+  12: 'December',
+};
+
+/** Short forms that the server knows an act by. */
+const ABBREVIATIONS: ReadonlySet<string> = new Set(
+  (
+    'trai ncte brt rti h.m sc&st pota pfa mcoca uti pocso tada fera i.d misa sfc sica dv bsf rddb ' +
+    'pcpndt rbi cofeposa nfs esi m.m ndps nsa t.p r.p sarfaesi lic nia aids nrega it ugc cvc fema ' +
+    'cpc mva aicte epf ipc crpc sebi'
+  ).split(' '),
+);
+
+/** An act's name as the server spells it in keys. */
+const actKey = (name: string): string => name.toLowerCase().replace(/[ .()\-,]/g, '');
+
+/** What differs from list to list of the common kind. */
+interface Condition extends Omit<Pick, 'ask' | 'asks'> {
+  readonly field: string;
+  /** The names of codes; others are not offered. Without them the server's texts are shown. */
+  readonly names?: Readonly<Record<string, string>>;
+}
+
+/** All lists of the any-condition form, in the order of the screen. */
+export function anyConditionPicks(journals: JournalChoice) {
+  const suggest = inject(Suggest);
+
+  /** A list that the server narrows by what is typed. */
+  const typed = ({ field, ...list }: Condition): Pick => ({
+    ...list,
+    asks: true,
+    ask: (asked) => suggest.values(field, journals.codes(), asked, asked.typed),
+  });
+
+  /** A short list that comes whole. */
+  const whole = ({ field, names, ...list }: Condition): Pick => ({
+    ...list,
+    sends: 'code',
+    ask: async (asked) =>
+      mapped(await suggest.values(field, journals.codes(), asked), (values) =>
+        values
+          .map(({ id, name: code }) => ({ id, code, name: names ? names[code] : code }))
+          .filter(({ name }) => name),
+      ),
+  });
+
+  const act = (number: 1 | 2 | 3): Pick => ({
+    label: 'Act Name:',
+    placeholder: 'Select Act',
+    key: 'acts',
+    handedOn: [`acttype${number}`, `act${number}`],
+    asks: true,
+    ask: (asked) => {
+      const isShort = ABBREVIATIONS.has(asked.typed.toLowerCase());
+      const text = isShort ? `${asked.typed}.abbrv` : asked.typed;
+      return suggest.values('act', journals.codes(), asked, text);
+    },
+  });
+
+  const sections = (number: 1 | 2 | 3): Pick => ({
+    label: 'Section(s):',
+    placeholder: 'Select Section',
+    multiple: true,
+    key: 'sections',
+    sends: 'section',
+    handedOn: [`sectiontype${number}`, `sections${number}`],
+    needs: `act${number}`,
+    isPart: true,
+    nothing: 'Choose an act first.',
+    asks: true,
+    ask: async (asked) => {
+      const act = actKey(asked.needed);
+      return mapped(await suggest.sections(act, journals.codes(), asked), (found) =>
+        found.map(({ id, name }) => ({ id, name, section: `${act}:${name}` })),
+      );
+    },
+  });
+
+  return {
+    ...courtYearPicks(journals, 'all'),
+    act1: act(1),
+    sections1: sections(1),
+    act2: act(2),
+    sections2: sections(2),
+    act3: act(3),
+    sections3: sections(3),
+    benchType: whole({
+      label: 'Bench type:',
+      placeholder: 'Bench type',
+      field: 'ci_bench_t',
+      names: BENCHES,
+      key: 'benches',
+      handedOn: ['benchtype', 'bench'],
+    }),
+    benchPlace: typed({
+      label: 'Bench place:',
+      placeholder: 'Bench place',
+      field: 'ci_benchplace',
+      key: 'benchplace',
+      handedOn: ['benchplacetype', 'benchplace'],
+    }),
+    judge: typed({
+      label: 'Judge:',
+      placeholder: 'Select Judge',
+      field: 'judges',
+      key: 'judges',
+      handedOn: ['judgestype', 'judges'],
+    }),
+    day: whole({
+      label: 'Day:',
+      placeholder: 'Select day',
+      field: 'dodday',
+      key: 'dodday',
+      handedOn: ['daytype', 'day'],
+    }),
+    month: whole({
+      label: 'Month:',
+      placeholder: 'Select month',
+      field: 'dodmonth',
+      names: MONTHS,
+      key: 'dodmonth',
+      handedOn: ['monthtype', 'month'],
+    }),
+    year: whole({
+      label: 'Year:',
+      placeholder: 'Select Year',
+      field: 'dodyear',
+      key: 'dodyear',
+      handedOn: ['decisionyeartype', 'decisionyear'],
+    }),
+    appellant: typed({
+      label: 'Appelant:',
+      placeholder: 'Appelant type',
+      field: 'nominal_app',
+      key: 'appelant',
+      handedOn: ['appellanttype', 'appellant'],
+    }),
+    respondent: typed({
+      label: 'Respondent:',
+      placeholder: 'Select respondent',
+      field: 'nominal_res',
+      key: 'respondent',
+      handedOn: ['respondanttype', 'respondant'],
+    }),
+    party: typed({
+      label: 'Any nominal:',
+      placeholder: 'Select nominal',
+      field: 'nominal_all',
+      key: 'nominal',
+      handedOn: ['anynominaltype', 'anynominal'],
+    }),
+    result: typed({
+      label: 'Case Result:',
+      placeholder: 'Select case',
+      field: 'case_result',
+      key: 'caseresults',
+      handedOn: ['caseresulttype', 'caseresult'],
+    }),
+  };
+}

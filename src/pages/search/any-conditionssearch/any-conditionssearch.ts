@@ -1,0 +1,123 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { LocalStore } from '../../../providers/local-store';
+import { ownStack } from '../../../providers/navigation';
+import { PageHeader } from '../../../ui/page-header';
+import { SearchBox } from '../../../ui/search-box';
+import { IonContent, IonItem, IonToolbar } from '../../../ui/toolkit';
+import { CourtYearBlock } from '../court-year-block';
+import { CourtYears } from '../court-years';
+import { FormActions } from '../form-actions';
+import { freeTextRecall } from '../free-text-recall';
+import { JournalChecklist } from '../journal-checklist';
+import { JournalChoice } from '../journal-choice';
+import { fragment, PickForm } from '../pick-form';
+import { PickList } from '../pick-list';
+import { searchParams } from '../search-params';
+import { TextRow } from '../text-row';
+import { anyConditionPicks } from './any-condition-picks';
+import { RadioRow, type Radio } from './radio-row';
+
+/** Builds one search out of whatever the user remembers of a case. */
+@Component({
+  selector: 'page-any-conditionssearch',
+  imports: [
+    CourtYearBlock,
+    FormActions,
+    IonCheckbox,
+    IonContent,
+    IonItem,
+    IonToolbar,
+    JournalChecklist,
+    PageHeader,
+    PickList,
+    RadioRow,
+    SearchBox,
+    TextRow,
+  ],
+  templateUrl: './any-conditionssearch.html',
+  styleUrl: './any-conditionssearch.css',
+})
+export class AnyConditionssearchPage {
+  protected readonly journals = new JournalChoice();
+  protected readonly form = new PickForm(anyConditionPicks(this.journals));
+  protected readonly courtYears = new CourtYears(this.journals, this.form);
+  protected readonly acts = ['act1', 'sections1', 'act2', 'sections2', 'act3', 'sections3'];
+
+  protected readonly text = signal('');
+  protected readonly strength = signal('');
+  protected readonly comparison = signal('');
+  /** Empty until the user chooses: the server then searches as the form shows. */
+  protected readonly searchIn = signal('');
+  protected readonly citationKind = signal('');
+
+  protected readonly places: readonly Radio[] = [
+    { value: 'headnote', label: 'Headnote' },
+    { value: 'Judgement', label: 'Judgement' },
+    { value: 'both', label: 'Both' },
+  ];
+  protected readonly citations: readonly Radio[] = [
+    { value: 'published', label: 'Published' },
+    { value: 'tavrelonline', label: 'TavrelOnline' },
+    { value: 'both', label: 'Both' },
+  ];
+  protected readonly comparisons: readonly Radio[] = [
+    { value: 'eq', label: '=' },
+    { value: 'gt', label: '>' },
+    { value: 'lt', label: '<' },
+  ];
+
+  private readonly recall = freeTextRecall();
+  private readonly stack = ownStack();
+  private readonly store = inject(LocalStore);
+
+  protected onSubmit(): void {
+    if (!this.journals.codes().length) {
+      window.alert('please select at least one Journals');
+      return;
+    }
+    if (!this.courtYears.check()) return;
+    this.recall.remember({
+      ...this.courtYears.recorded(),
+      ftspackage: '',
+      ftsjournal: '',
+      ftsWord: this.text(),
+      ftsact:
+        (['act3', 'act2', 'act1'] as const).flatMap((name) => this.form.chosen(name))[0] ?? '',
+      ftsType: 'all',
+    });
+    this.store.remove('phrase');
+    void this.stack.push('AnyconditionsearchdetailsPage', {
+      ...searchParams(this.text(), this.journals, this.form),
+      ...this.fields(),
+    });
+    this.courtYears.clear();
+    this.clearFields();
+  }
+
+  protected reset(): void {
+    this.courtYears.reset();
+    this.clearFields();
+  }
+
+  private fields(): Readonly<Record<string, string>> {
+    const field = (record: readonly [string, string], key: string, value: string) =>
+      fragment(record, key, value ? [value] : []);
+    return {
+      ...field(['setSearchinvaluetype', 'setSearchinvalue'], 'field', this.searchIn()),
+      ...field(
+        ['setwithcitationvaluetype', 'setwithcitationvalue'],
+        'citType',
+        this.citationKind(),
+      ),
+      ...field(['setbenchvaluetype', 'setbenchvalue'], 'bsop', this.comparison()),
+      ...field(['benchstrengthtype', 'benchstrengthtext'], 'benchstrength', this.strength()),
+    };
+  }
+
+  private clearFields(): void {
+    this.text.set('');
+    this.strength.set('');
+    this.comparison.set('');
+  }
+}

@@ -1,0 +1,41 @@
+import { booleanAttribute, Component, input, model, output } from '@angular/core';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonItem, IonLabel } from '../../ui/toolkit';
+
+/** A field to type into, among the lists of a search form. */
+@Component({
+  selector: 'text-row',
+  imports: [IonInput, IonItem, IonLabel],
+  template: `
+    <ion-item lines="full">
+      <ion-label class="name" aria-hidden="true">{{ label() }}</ion-label>
+      <ion-input
+        enterkeyhint="search"
+        [attr.aria-label]="label()"
+        [placeholder]="placeholder()"
+        [inputmode]="digits() ? 'numeric' : 'text'"
+        [value]="text()"
+        (ionInput)="text.set($event.detail.value ?? '')"
+        (keyup.enter)="entered.emit()"
+      />
+    </ion-item>
+  `,
+  styles: `
+    .name {
+      flex: 0 0 112px;
+      color: var(--text-soft);
+    }
+    ion-input {
+      --placeholder-color: var(--text-soft);
+      --placeholder-opacity: 1;
+    }
+  `,
+})
+export class TextRow {
+  readonly label = input.required<string>();
+  readonly placeholder = input.required<string>();
+  /** Whether only digits are asked for. */
+  readonly digits = input(false, { transform: booleanAttribute });
+  readonly text = model('');
+  readonly entered = output();
+}
