@@ -11,15 +11,42 @@ const facetPicker: Load = () =>
 /** The pages that stand; every other name opens a plain page that bears it. */
 const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   ActsModalPage: facetPicker,
+  AnyconditionsearchdetailsPage: () =>
+    import('../pages/cases/anyconditionsearchdetails/anyconditionsearchdetails').then(
+      (m) => m.AnyconditionsearchdetailsPage,
+    ),
+  AnyConditionssearchPage: () =>
+    import('../pages/search/any-conditionssearch/any-conditionssearch').then(
+      (m) => m.AnyConditionssearchPage,
+    ),
   AppeModalPage: facetPicker,
   Banner: () => import('../pages/entry/banner/banner').then((m) => m.Banner),
   BenchPlaceModalPage: facetPicker,
+  CaseerrorPage: () => import('../pages/search/caseerror/caseerror').then((m) => m.CaseerrorPage),
+  CaseReffered: () =>
+    import('../pages/search/casereffered/casereffered').then((m) => m.CaseReffered),
   CaseremarakModalPage: facetPicker,
   CaseresultModalPage: facetPicker,
+  CitationIndex: () =>
+    import('../pages/search/citationindex/citationindex').then((m) => m.CitationIndex),
+  Citationindexdetail: () =>
+    import('../pages/search/citationindexdetail/citationindexdetail').then(
+      (m) => m.Citationindexdetail,
+    ),
   CitationModalPage: facetPicker,
   CourtModalPage: facetPicker,
   DefaultResult: () =>
     import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
+  EqualCitation: () =>
+    import('../pages/search/equalcitation/equalcitation').then((m) => m.EqualCitation),
+  EqualcitationdetailPage: () =>
+    import('../pages/search/equalcitationdetail/equalcitationdetail').then(
+      (m) => m.EqualcitationdetailPage,
+    ),
+  EqualcitationdetailPageView: () =>
+    import('../pages/search/equalcitationdetailview/equalcitationdetailview').then(
+      (m) => m.EqualcitationdetailPageView,
+    ),
   ExploreDetails: () =>
     import('../pages/cases/exploredetails/exploredetails').then((m) => m.ExploreDetails),
   Forgot: () => import('../pages/entry/forgot/forgot').then((m) => m.Forgot),
@@ -35,6 +62,9 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   LoginPage: () => import('../pages/entry/login/login').then((m) => m.LoginPage),
   More: () => import('../pages/home/more/more').then((m) => m.More),
   OtpVerifyPage: () => import('../pages/entry/otp-verify/otp-verify').then((m) => m.OtpVerifyPage),
+  PagenodetailPage: () =>
+    import('../pages/search/pagenodetail/pagenodetail').then((m) => m.PagenodetailPage),
+  PageSearch: () => import('../pages/search/pagesearch/pagesearch').then((m) => m.PageSearch),
   popoverequal: () =>
     import('../pages/cases/popoverequal/popoverequal').then((m) => m.Popoverequal),
   popoverjudicial: () =>

@@ -1,0 +1,108 @@
+import { booleanAttribute, Component, computed, input, signal } from '@angular/core';
+import { madeFrom } from '../../providers/made-from';
+import { Recall } from '../../providers/recall';
+import { PageHeader } from '../../ui/page-header';
+import { IonContent } from '../../ui/toolkit';
+import { FormActions } from './form-actions';
+import { recalledItems } from './free-text-recall';
+import type { PickForm } from './pick-form';
+import { PickList } from './pick-list';
+import { TextRow } from './text-row';
+
+/** What a search by citation supplies. */
+export interface CitationSearch {
+  readonly title: string;
+  readonly form: PickForm;
+  /** A field to type into, below the lists. */
+  readonly text?: {
+    readonly label: string;
+    readonly placeholder: string;
+    readonly isNumber?: true;
+    readonly isRequired?: true;
+  };
+  /** The stored key of each list, and of the text, for earlier searches. */
+  readonly recalled: Readonly<Record<string, string>>;
+  /** Said when there was no earlier search, and when there is none before the one shown. */
+  readonly nothing?: string;
+  readonly exhausted?: string;
+  /** Whether what the form shows can be searched for; tells the user when not. */
+  check?(): boolean;
+  open(text: string): void;
+}
+
+/** The whole screen of a search by citation; a page can put something above its lists. */
+@Component({
+  selector: 'citation-form',
+  imports: [FormActions, IonContent, PageHeader, PickList, TextRow],
+  template: `
+    @let given = search();
+    <page-header [home]="home()" [title]="given.title" />
+    <ion-content>
+      <ng-content />
+      @for (name of given.form.names; track name) {
+        @if (given.form.isShown(name)) {
+          <pick-list [form]="given.form" [name]="name" />
+        }
+      }
+      @if (given.text; as field) {
+        <text-row
+          [label]="field.label"
+          [placeholder]="field.placeholder"
+          [digits]="!!field.isNumber"
+          [(text)]="text"
+          (entered)="submit()"
+        />
+      }
+    </ion-content>
+    <form-actions
+      [disabled]="!canSearch()"
+      (previous)="previous()"
+      (cleared)="reset()"
+      (searched)="submit()"
+    />
+  `,
+  host: { style: 'display: contents' },
+})
+export class CitationForm {
+  readonly search = input.required<CitationSearch>();
+  readonly home = input(false, { transform: booleanAttribute });
+
+  protected readonly text = signal('');
+  protected readonly canSearch = computed(() => {
+    const { isNumber, isRequired } = this.search().text ?? {};
+    if (isRequired && !this.text()) return false;
+    return !isNumber || /^\d*$/.test(this.text());
+  });
+  private readonly recall = madeFrom(
+    this.search,
+    ({ recalled, nothing, exhausted }) =>
+      new Recall(Object.values(recalled), { nothing, exhausted }),
+  );
+
+  protected submit(): void {
+    const search = this.search();
+    const { form, recalled } = search;
+    if (!this.canSearch() || search.check?.() === false) return;
+    const entries = Object.entries(recalled).map(([name, key]) => [
+      key,
+      name === 'text' ? this.text() : (form.chosen(name)[0] ?? ''),
+    ]);
+    this.recall().remember(Object.fromEntries(entries) as Readonly<Record<string, unknown>>);
+    search.open(this.text());
+  }
+
+  protected reset(): void {
+    this.search().form.clear();
+    this.text.set('');
+  }
+
+  protected previous(): void {
+    const { form, recalled } = this.search();
+    const found = this.recall().previous();
+    for (const [name, key] of Object.entries(recalled)) {
+      if (!(key in found)) continue;
+      if (name !== 'text') form.choose(name, recalledItems(found[key]));
+      else this.text.set(typeof found[key] === 'string' ? found[key] : '');
+    }
+  }
+}

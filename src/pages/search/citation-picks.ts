@@ -1,0 +1,87 @@
+import { inject } from '@angular/core';
+import { each, MainServer, mapped, type Outcome, type Pair } from '../../providers/main-server';
+import { toTitleCase } from '../../providers/text';
+import type { JournalChoice } from './journal-choice';
+import { optionsOf, type Asked, type Option, type Pick } from './pick-form';
+
+type CitationReply = Readonly<Record<string, Parameters<typeof optionsOf>[0]>>;
+
+/** Asks the citation service what it has in the field `name` of its answer. */
+export function citationLookUp(): (
+  path: string,
+  name: string,
+  query: readonly Pair[],
+) => Promise<Outcome<readonly Option[]>> {
+  const server = inject(MainServer);
+  return async (path, name, query) =>
+    mapped(await server.get<CitationReply>(`api/citation/${path}`, { query }), (reply) =>
+      optionsOf(reply[name]),
+    );
+}
+
+/** Courts read in title case and are sent as the server spells them. */
+export async function titled(
+  asked: Promise<Outcome<readonly Option[]>>,
+): Promise<Outcome<readonly Option[]>> {
+  return mapped(await asked, (courts) =>
+    courts.map(({ id, name }) => ({ id, getcourt: name, name: toTitleCase(name) })),
+  );
+}
+
+export const JOURNAL = {
+  label: 'Journal:',
+  placeholder: 'Select Journal',
+  key: 'journal',
+  narrowedBy: [],
+} as const;
+export const COURT = { label: 'Court:', placeholder: 'Select Court', key: 'court' } as const;
+export const YEAR = { label: 'Year:', placeholder: 'Select Year', key: 'year' } as const;
+export const VOLUME = { label: 'Volume:', placeholder: 'Select Volume', key: 'volume' } as const;
+
+/** What two of the forms say when there is no earlier search, or none before the one shown. */
+export const NO_PREVIOUS = {
+  nothing: 'There is no previous search available',
+  exhausted: 'There is no previous search data available',
+} as const;
+
+const PHRASE: readonly Pair[] = [
+  ['proximity', 15],
+  ['searchfield', 'headnote'],
+  ['searchtype', 'phrase'],
+];
+
+/** Court, year and volume within the journals that are ticked above them. */
+export function picksWithin(journals: JournalChoice) {
+  const lookUp = citationLookUp();
+  const within = (path: string, name: string, { narrowing }: Asked) =>
+    lookUp(path, name, [
+      ...narrowing,
+      ...each('journal', journals.codes()),
+      ['limit', 100],
+      ...PHRASE,
+      ['withfield', 'both'],
+    ]);
+  return {
+    court: {
+      ...COURT,
+      narrowedBy: [],
+      ask: () =>
+        lookUp('court', 'courts', [
+          ['field', 'courts'],
+          ...each('journal', journals.codes()),
+          ['limit', 100],
+          ['offset', 0],
+          ...PHRASE,
+          ['sortby', 'appeal_dod'],
+          ['sortorder', 'desc'],
+          ['withfield', 'both'],
+        ]),
+    },
+    year: { ...YEAR, narrowedBy: ['court'], ask: (asked) => within('year', 'years', asked) },
+    volume: {
+      ...VOLUME,
+      narrowedBy: ['court', 'year'],
+      ask: (asked) => within('volume', 'volumes', asked),
+    },
+  } satisfies Record<string, Pick>;
+}

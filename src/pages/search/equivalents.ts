@@ -1,0 +1,32 @@
+import { inject } from '@angular/core';
+import { MainServer, mapped, type Outcome, type Pair } from '../../providers/main-server';
+import { nothingFor, type Found } from './found-list';
+
+/** A report, and the places where the same judgement is reported elsewhere. */
+export interface EquivalentCitationGroup {
+  readonly citation_orig: string;
+  readonly citation_type: string;
+  readonly eqcitation: readonly string[];
+}
+
+interface EquivalentReply {
+  readonly citation: readonly EquivalentCitationGroup[];
+}
+
+/** Asks for reports with their equivalents; `open` is what a tap on one does. */
+export function equivalentsLookUp(
+  path: string,
+  open: (group: EquivalentCitationGroup) => void,
+): (query: readonly Pair[]) => Promise<Outcome<readonly Found[]>> {
+  const server = inject(MainServer);
+  return async (query) => {
+    const outcome = await server.get<EquivalentReply>(`api/citation/${path}`, { query });
+    return mapped(nothingFor(outcome, ['err_not_subscribed'], { citation: [] }), ({ citation }) =>
+      citation.map((group) => ({
+        citation: group.citation_orig,
+        others: group.eqcitation,
+        open: () => open(group),
+      })),
+    );
+  };
+}

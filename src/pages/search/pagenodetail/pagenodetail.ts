@@ -1,0 +1,59 @@
+import { Component, inject, input, type OnInit } from '@angular/core';
+import { Answer } from '../../../providers/answer';
+import { each, MainServer, mapped, type Outcome } from '../../../providers/main-server';
+import { ownStack } from '../../../providers/navigation';
+import { FoundList, nothingFor, type Found } from '../found-list';
+
+interface PageReply {
+  readonly cases?: readonly { readonly id: string; readonly citation: string }[];
+}
+
+/** The reports on one page of the ticked journals. */
+@Component({
+  selector: 'page-pagenodetail',
+  imports: [FoundList],
+  template: `<found-list title="Citation" [answer]="answer" />`,
+})
+export class PagenodetailPage implements OnInit {
+  readonly param1 = input('');
+  readonly param2 = input('');
+  readonly param3 = input('');
+  readonly param4 = input('');
+  readonly param5 = input('');
+
+  private readonly server = inject(MainServer);
+  private readonly stack = ownStack();
+  protected readonly answer = new Answer(() => this.ask());
+
+  ngOnInit(): void {
+    void this.answer.load();
+  }
+
+  private async ask(): Promise<Outcome<readonly Found[]>> {
+    const outcome = await this.server.get<PageReply>('api/citation/page', {
+      query: [
+        ['court', this.param2()],
+        ...each('journal', this.param4().split('&journal=')),
+        ['page', this.param1()],
+        ['proximity', 15],
+        ['searchfield', 'headnote'],
+        ['searchtype', 'phrase'],
+        ['volume', this.param5() || '*'],
+        ['withfield', 'both'],
+        ['year', this.param3()],
+      ],
+    });
+    return mapped(nothingFor(outcome, ['err_not_found', 'invalid_params'], {}), ({ cases = [] }) =>
+      cases.map(({ id, citation }, index) => ({
+        citation,
+        open: () =>
+          void this.stack.push('ExploreDetails', {
+            param1: id,
+            param2: citation,
+            param3: '',
+            param4: index,
+          }),
+      })),
+    );
+  }
+}
