@@ -15,6 +15,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { searchPattern } from '../providers/highlight';
 import { madeFrom } from '../providers/made-from';
 import { MainServer, mapped, type Outcome, type Pair } from '../providers/main-server';
 import { PagedList, type Block } from '../providers/paged-list';
@@ -23,14 +24,15 @@ import { HideFabDirective } from './hide-fab';
 import { ListEnd } from './list-end';
 import { PageHeader } from './page-header';
 import { SearchBox } from './search-box';
+import { ShortText } from './server-text/short-text';
 import { IonButton, IonContent, IonIcon, IonToolbar } from './toolkit';
 import { VoiceButton } from './voice-button';
 
 const SIZE = 20;
 
-/** What a searchable index supplies; a change of it starts the list anew. */
-export interface IndexConfig<Row, Reply = never> {
-  /** The title while nothing is found, and for good when the list is not `counted`. */
+/** What a searchable index supplies; a change of it asks for the rows anew. */
+export interface IndexConfig<Row> {
+  /** The title while nothing is found, and for good when no numbers are shown. */
   readonly title: string;
   /** The title before the numbers; false when they are not shown. */
   readonly found?: string | false;
@@ -39,22 +41,28 @@ export interface IndexConfig<Row, Reply = never> {
   pairs?(text: string, offset: number): readonly Pair[];
   /** The reply's success code, "success" unless told otherwise. */
   readonly success?: string;
-  read(reply: Reply): Block<Row>;
+  /** Where the reply holds the rows, and how many there are in all, "count" unless told otherwise. */
+  readonly rows: string;
+  readonly total?: string;
+  /**
+   * What a row shows: first its name, which may be HTML and in which the words searched for are
+   * marked, then lines of plain text. A template of the page can add to it or take its place.
+   */
+  lines?(row: Row): readonly string[];
   /** What a tap on a row opens; rows without it are no buttons. */
   open?(row: Row): void;
-  /** The stored list of earlier searches, and whether a button walks through it. */
+  /** The stored list of earlier searches, through which a button walks. */
   readonly recall?: string;
-  readonly hasPrevious?: boolean;
   readonly placeholder?: string;
   /** How long typing pauses before it is searched for, in milliseconds. */
   readonly pause?: number;
   /** Searches only at the tap of a button, which the page answers, mostly by `search`. */
   submit?(text: string, search: () => void): void;
-  readonly nothing?: string;
+  /** Shown while further rows load. */
   readonly more?: string;
 }
 
-const commonPairs = (text: string, offset: number): readonly Pair[] => [
+export const commonPairs = (text: string, offset: number): readonly Pair[] => [
   ['court', ''],
   ['journal', ''],
   ['limit', SIZE],
@@ -63,29 +71,32 @@ const commonPairs = (text: string, offset: number): readonly Pair[] => [
   ['searchIn', 'both'],
 ];
 
+export const textPairs = (text: string, offset: number): readonly Pair[] => [
+  ['q', text],
+  ['limit', SIZE],
+  ['offset', offset],
+];
+
 interface RowContext<Row> {
   readonly $implicit: Row;
-  /** The text that was searched for, to be marked. */
-  readonly text: string;
+  /** Finds the words searched for, for a `short-text` to mark. */
+  readonly marks: RegExp | undefined;
 }
 
-/** How a page shows a row of its index; naming the index lets the compiler check the row's fields. */
+/** What a page puts into each row of its index; naming the index lets the compiler check the row's fields. */
 @Directive({ selector: 'ng-template[rowOf]' })
-export class RowOf<Row, Reply> {
-  readonly rowOf = input.required<IndexConfig<Row, Reply>>();
+export class RowOf<Row> {
+  readonly rowOf = input.required<IndexConfig<Row>>();
   readonly template = inject<TemplateRef<RowContext<Row>>>(TemplateRef);
 
-  static ngTemplateContextGuard<Row, Reply>(
-    _: RowOf<Row, Reply>,
-    context: unknown,
-  ): context is RowContext<Row> {
+  static ngTemplateContextGuard<Row>(_: RowOf<Row>, context: unknown): context is RowContext<Row> {
     return !!context;
   }
 }
 
 /**
  * The whole screen of an index: a box to search it, its rows block by block, and what a page puts
- * above the rows. The page says in a template how a row looks.
+ * above them or into a footer.
  */
 @Component({
   selector: 'index-list',
@@ -100,13 +111,13 @@ export class RowOf<Row, Reply> {
     NgTemplateOutlet,
     PageHeader,
     SearchBox,
+    ShortText,
     VoiceButton,
   ],
   template: `
     @let index = config();
-    @let all = list();
     <page-header home [title]="title()">
-      @if (index.hasPrevious) {
+      @if (index.recall) {
         <ion-button aria-label="Previous search" (click)="prev()">
           <ion-icon slot="icon-only" name="arrow-undo" aria-hidden="true" />
         </ion-button>
@@ -116,7 +127,7 @@ export class RowOf<Row, Reply> {
           #box
           [(text)]="text"
           [placeholder]="index.placeholder ?? 'Search'"
-          [pause]="index.pause ?? 700"
+          [pause]="index.submit ? 0 : (index.pause ?? 700)"
           (settled)="settled()"
           (submitted)="submit()"
         >
@@ -136,27 +147,43 @@ export class RowOf<Row, Reply> {
     </page-header>
     <ion-content hide-fab>
       <ng-content />
-      <div class="rows" [class.passing]="all.loading()">
-        @for (row of all.rows(); track $index) {
+      <div class="rows" [class.passing]="list.loading()">
+        @for (row of list.rows(); track $index) {
           @if (index.open) {
             <button type="button" class="list-row" (click)="index.open(row)">
-              <ng-container *ngTemplateOutlet="rowTemplate().template; context: contextOf(row)" />
+              <ng-container *ngTemplateOutlet="content; context: { $implicit: row }" />
             </button>
           } @else {
             <div class="list-row">
-              <ng-container *ngTemplateOutlet="rowTemplate().template; context: contextOf(row)" />
+              <ng-container *ngTemplateOutlet="content; context: { $implicit: row }" />
             </div>
           }
         }
       </div>
-      @if (all.loading() && !all.rows().length) {
+      @if (list.loading() && !list.rows().length) {
         <ion-spinner name="bubbles" aria-label="Loading" />
       }
-      <list-end [list]="all" [nothing]="index.nothing ?? 'Nothing found.'" [more]="index.more" />
+      <list-end [list]="list" [more]="index.more" />
     </ion-content>
     <ng-content select="ion-footer" />
+
+    <ng-template #content let-row>
+      @for (line of index.lines?.(row); track $index) {
+        @if ($first) {
+          <span [short-text]="line" [marks]="marks()"></span>
+        } @else {
+          <small>{{ line }}</small>
+        }
+      }
+      <ng-container
+        *ngTemplateOutlet="ownRow()?.template; context: { $implicit: row, marks: marks() }"
+      />
+    </ng-template>
   `,
   styles: `
+    :host {
+      display: contents;
+    }
     .passing {
       opacity: 0.5;
       transition: opacity 200ms 200ms;
@@ -168,23 +195,20 @@ export class RowOf<Row, Reply> {
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class IndexList<Row, Reply> {
-  readonly config = input.required<IndexConfig<Row, Reply>>();
+export class IndexList<Row> {
+  readonly config = input.required<IndexConfig<Row>>();
 
+  readonly list = new PagedList<Row>((offset) => this.ask(offset), { size: SIZE, keepsRows: true });
   protected readonly text = signal('');
   /** What the rows were asked for; further blocks and Retry ask for it too. */
   private readonly searched = signal('');
-  protected readonly list = madeFrom(
-    this.config,
-    (config) =>
-      new PagedList<Row>((offset) => this.ask(config, offset), { size: SIZE, keepsRows: true }),
-  );
+  protected readonly marks = computed(() => searchPattern(this.searched(), false));
   protected readonly title = computed(() => {
     const { title, found = 'Displaying ' } = this.config();
-    const total = this.list().total();
-    return total && found !== false ? `${found}${this.list().rows().length} of ${total}` : title;
+    const total = this.list.total();
+    return total && found !== false ? `${found}${this.list.rows().length} of ${total}` : title;
   });
-  protected readonly rowTemplate = contentChild.required<RowOf<Row, Reply>>(RowOf);
+  protected readonly ownRow = contentChild<RowOf<Row>>(RowOf);
   private readonly content = viewChild.required<IonContent, ElementRef<HTMLIonContentElement>>(
     IonContent,
     { read: ElementRef },
@@ -198,8 +222,8 @@ export class IndexList<Row, Reply> {
 
   constructor() {
     effect(() => {
-      const list = this.list();
-      untracked(() => list.restart());
+      this.config();
+      untracked(() => this.list.restart());
     });
   }
 
@@ -209,12 +233,12 @@ export class IndexList<Row, Reply> {
     this.searched.set(this.text());
     if (recall) this.recall()?.remember({ [recall]: this.text() });
     void this.content().nativeElement.scrollToTop(0);
-    this.list().restart();
+    this.list.restart();
   };
 
   /** Enter does not wait for typing to pause, and what it has searched for is not asked for again. */
   protected settled(): void {
-    if (!this.config().submit && this.text() !== this.searched()) this.search();
+    if (this.text() !== this.searched()) this.search();
   }
 
   protected submit(): void {
@@ -228,15 +252,17 @@ export class IndexList<Row, Reply> {
     if (typeof text === 'string') this.text.set(text);
   }
 
-  protected contextOf(row: Row): RowContext<Row> {
-    return { $implicit: row, text: this.searched() };
-  }
-
-  private async ask(config: IndexConfig<Row, Reply>, offset: number): Promise<Outcome<Block<Row>>> {
-    const outcome = await this.server.get<Reply>(config.path, {
+  private async ask(offset: number): Promise<Outcome<Block<Row>>> {
+    const config = this.config();
+    const { rows, total = 'count' } = config;
+    const outcome = await this.server.get<Readonly<Record<string, unknown>>>(config.path, {
       query: (config.pairs ?? commonPairs)(this.searched(), offset),
       success: config.success,
+      needs: [rows, total],
     });
-    return mapped(outcome, (reply) => config.read(reply));
+    return mapped(outcome, (reply) => ({
+      rows: reply[rows] as readonly Row[],
+      total: Number(reply[total]),
+    }));
   }
 }
