@@ -10,7 +10,11 @@ const facetPicker: Load = () =>
 
 /** The pages that stand; every other name opens a plain page that bears it. */
 const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
+  Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
   ActsModalPage: facetPicker,
+  Advocate: () => import('../pages/indexes/advocate/advocate').then((m) => m.Advocate),
+  Advocatecases: () =>
+    import('../pages/cases/advocatecases/advocatecases').then((m) => m.Advocatecases),
   AnyconditionsearchdetailsPage: () =>
     import('../pages/cases/anyconditionsearchdetails/anyconditionsearchdetails').then(
       (m) => m.AnyconditionsearchdetailsPage,
@@ -20,6 +24,7 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
       (m) => m.AnyConditionssearchPage,
     ),
   AppeModalPage: facetPicker,
+  Articles: () => import('../pages/indexes/articles/articles').then((m) => m.Articles),
   Banner: () => import('../pages/entry/banner/banner').then((m) => m.Banner),
   BenchPlaceModalPage: facetPicker,
   CaseerrorPage: () => import('../pages/search/caseerror/caseerror').then((m) => m.CaseerrorPage),
@@ -27,6 +32,8 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/search/casereffered/casereffered').then((m) => m.CaseReffered),
   CaseremarakModalPage: facetPicker,
   CaseresultModalPage: facetPicker,
+  CentralActPdf: () =>
+    import('../pages/statutes/centralactpdf/centralactpdf').then((m) => m.CentralActPdf),
   CitationIndex: () =>
     import('../pages/search/citationindex/citationindex').then((m) => m.CitationIndex),
   Citationindexdetail: () =>
@@ -37,6 +44,7 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   CourtModalPage: facetPicker,
   DefaultResult: () =>
     import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
+  Dictionary: () => import('../pages/indexes/dictionary/dictionary').then((m) => m.Dictionary),
   EqualCitation: () =>
     import('../pages/search/equalcitation/equalcitation').then((m) => m.EqualCitation),
   EqualcitationdetailPage: () =>
@@ -57,10 +65,13 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/cases/freetextdetails/freetextdetails').then((m) => m.FreetextDetails),
   Home: () => import('../pages/home/home/home').then((m) => m.Home),
   Judge: () => import('../pages/indexes/judge/judge').then((m) => m.Judge),
+  Judgedetail: () => import('../pages/cases/judgedetail/judgedetail').then((m) => m.Judgedetail),
   JudgesModalPage: facetPicker,
   LatestPage: () => import('../pages/entry/latest/latest').then((m) => m.LatestPage),
   LoginPage: () => import('../pages/entry/login/login').then((m) => m.LoginPage),
+  Maxim: () => import('../pages/indexes/maxim/maxim').then((m) => m.Maxim),
   More: () => import('../pages/home/more/more').then((m) => m.More),
+  Nominal: () => import('../pages/indexes/nominal/nominal').then((m) => m.Nominal),
   OtpVerifyPage: () => import('../pages/entry/otp-verify/otp-verify').then((m) => m.OtpVerifyPage),
   PagenodetailPage: () =>
     import('../pages/search/pagenodetail/pagenodetail').then((m) => m.PagenodetailPage),
@@ -78,12 +89,17 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Schedule: () => import('../pages/home/schedule/schedule').then((m) => m.SchedulePage),
   ScheduleFilter: () =>
     import('../pages/cases/schedule-filter/schedule-filter').then((m) => m.ScheduleFilterPage),
+  Sectionjudgement: () =>
+    import('../pages/cases/sectionjudgement/sectionjudgement').then((m) => m.Sectionjudgement),
+  Sections: () => import('../pages/statutes/sections/sections').then((m) => m.Sections),
   SignupPage: () => import('../pages/entry/signup/signup').then((m) => m.SignupPage),
+  StateAct: () => import('../pages/statutes/stateact/stateact').then((m) => m.StateAct),
   SuccessfullpagePage: () =>
     import('../pages/entry/successfullpage/successfullpage').then((m) => m.SuccessfullpagePage),
   TabsPage: () => import('../pages/home/tabs/tabs').then((m) => m.TabsPage),
   TermsfilterPage: () =>
     import('../pages/entry/termsfilter/termsfilter').then((m) => m.TermsfilterPage),
+  Topical: () => import('../pages/indexes/topical/topical').then((m) => m.Topical),
   TopicsModalPage: facetPicker,
   Tutorial: () => import('../pages/entry/tutorial/tutorial').then((m) => m.TutorialPage),
   ValidatemobileemailPage: () =>

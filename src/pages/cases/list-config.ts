@@ -73,3 +73,6 @@ export const BY_RELEVANCE: SortBar = {
   ],
   order: 'DESC',
 };
+
+/** For lists whose search has no words that could be more or less relevant. */
+export const BY_CHOICE: SortBar = { ...BY_RELEVANCE, hint: 'Sort By' };

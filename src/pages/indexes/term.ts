@@ -1,0 +1,5 @@
+export interface Term {
+  readonly word: string;
+  /** The explanation, as HTML. */
+  readonly desc: string;
+}

@@ -1,0 +1,59 @@
+import { Component, computed, input } from '@angular/core';
+import { ownStack } from '../../../providers/navigation';
+import { commonPairs, IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
+import { IonButton } from '../../../ui/toolkit';
+
+interface Statute {
+  readonly id: string;
+  readonly act: string;
+  /** Whether the library has its text. */
+  readonly available: boolean;
+}
+
+/** The statutes of the centre or of the States, each with its sections and mostly its text. */
+@Component({
+  selector: 'page-act',
+  imports: [IndexList, IonButton, RowOf],
+  template: `
+    <index-list [config]="index()">
+      <ng-template [rowOf]="index()" let-row>
+        <div class="buttons">
+          <ion-button fill="clear" (click)="openSections(row)">SECTIONS</ion-button>
+          @if (row.available) {
+            <ion-button fill="clear" (click)="openText(row)">STATUTES</ion-button>
+          }
+        </div>
+      </ng-template>
+    </index-list>
+  `,
+})
+export class Act {
+  readonly data = input('centralact');
+
+  private readonly stack = ownStack();
+
+  protected readonly index = computed((): IndexConfig<Statute> => ({
+    title: 'Statues Index Search',
+    path: 'api/act',
+    // The server lists all statutes for two blanks.
+    pairs: (text, offset) => [...commonPairs(text || '  ', offset), ['act', this.data()]],
+    rows: 'acts',
+    lines: ({ act }) => [act],
+    recall: 'prevact',
+    placeholder: 'Search statutes here',
+    more: 'Loading more Statues...',
+  }));
+
+  protected openSections({ id, act }: Statute): void {
+    void this.stack.push('Sections', { actid: id, actname: act });
+  }
+
+  protected openText({ id, act }: Statute): void {
+    void this.stack.push('ActDetails', {
+      param1: 'act',
+      param2: act,
+      param: id,
+      param3: this.data(),
+    });
+  }
+}

@@ -1,0 +1,121 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
+import { Vibration } from '../../../device/vibration';
+import type { Pair } from '../../../providers/main-server';
+import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import { IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
+import { IonButton } from '../../../ui/toolkit';
+import { actKey } from './act-key';
+
+interface Section {
+  readonly key: string;
+}
+
+/** The sections of an act, to be ticked for the judgements under all or any of them. */
+@Component({
+  selector: 'page-sections',
+  imports: [IndexList, IonButton, IonCheckbox, IonFooter, IonRadio, IonRadioGroup, RowOf],
+  template: `
+    <index-list #sections [config]="index()">
+      <ng-template [rowOf]="index()" let-row>
+        <ion-checkbox
+          labelPlacement="end"
+          justify="start"
+          [checked]="ticked().includes(row.key)"
+          (ionChange)="tick(row.key, $event.detail.checked)"
+          >{{ row.key }}</ion-checkbox
+        >
+      </ng-template>
+      <ion-footer class="ion-padding">
+        @let isEmpty = sections.list.total() === 0;
+        <!-- A ticked section may be out of sight, or not among those searched for. -->
+        <p>{{ ticked().join(', ') }}</p>
+        <ion-radio-group
+          aria-label="Sections joined by"
+          [value]="join()"
+          (ionChange)="join.set($event.detail.value)"
+        >
+          <ion-radio labelPlacement="end" value="AND" [disabled]="isEmpty">AND</ion-radio>
+          <ion-radio labelPlacement="end" value="OR" [disabled]="isEmpty">OR</ion-radio>
+        </ion-radio-group>
+        <ion-button expand="block" [disabled]="isEmpty" (click)="viewJudgements()">
+          View Judgements
+        </ion-button>
+      </ion-footer>
+    </index-list>
+  `,
+  styles: `
+    ion-checkbox {
+      width: 100%;
+    }
+    ion-footer {
+      background: var(--surface);
+    }
+    ion-radio-group {
+      display: flex;
+      justify-content: center;
+      gap: calc(2 * var(--gap));
+    }
+    ion-radio {
+      min-height: 44px;
+    }
+    p {
+      margin: 0;
+      text-align: center;
+      overflow-wrap: anywhere;
+    }
+  `,
+})
+export class Sections {
+  readonly actname = input('');
+
+  private readonly stack = ownStack();
+  private readonly notices = inject(Notices);
+  private readonly vibration = inject(Vibration);
+
+  /** In the order in which they were ticked; they outlive a new search. */
+  protected readonly ticked = signal<readonly string[]>([]);
+  protected readonly join = signal<'AND' | 'OR'>('OR');
+
+  protected readonly index = computed((): IndexConfig<Section> => ({
+    title: this.actname(),
+    path: 'api/act/sectionMobile',
+    pairs: (text, offset) => [
+      ['act', this.actname()],
+      ['offset', offset],
+      ...(text ? [['q', text] as Pair] : []),
+    ],
+    rows: 'sections',
+    recall: 'prevsec',
+    placeholder: 'Search sections here',
+    more: 'Loading more...',
+  }));
+
+  protected tick(key: string, isTicked: boolean): void {
+    this.vibration.vibrate(50);
+    const others = this.ticked().filter((other) => other !== key);
+    this.ticked.set(isTicked ? [...others, key] : others);
+  }
+
+  protected viewJudgements(): void {
+    this.vibration.vibrate(50);
+    if (!this.ticked().length) {
+      void this.notices.presentAlert('Section', 'Select atleast one section', [
+        { text: 'OK', role: 'cancel' },
+      ]);
+      return;
+    }
+    const act = encodeURIComponent(actKey(this.actname()));
+    void this.stack.push('Sectionjudgement', {
+      actname: this.actname(),
+      radiovalues: `&actsecop=${this.join()}`,
+      concatesection: this.ticked()
+        .map((key) => `&sections=${act}:${encodeURIComponent(key)}`)
+        .join(''),
+    });
+  }
+}
