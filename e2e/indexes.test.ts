@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import { expect, pressBack, shown, signIn, test, type Server } from './app';
+
+const title = (page: Page) => shown(page).locator('ion-title');
+const rows = (page: Page) => shown(page).locator('.list-row');
+const box = (page: Page) => shown(page).getByRole('searchbox');
+
+/** Opens an index as the first page above the dashboard. */
+async function openIndex(page: Page, address: string): Promise<void> {
+  await signIn(page);
+  await page.goto(`/#/${address}`);
+  await expect(shown(page).locator('index-list')).toBeAttached();
+}
+
+/** The values of these keys in the newest request. */
+const newest = async (server: Server, path: string, ...keys: readonly string[]) => {
+  const query = new URLSearchParams((await server.requests(path)).at(-1)?.query);
+  return keys.flatMap((key) => query.getAll(key));
+};
+
+test('a judge is found by three letters, and reading a case leads back to the same place', async ({
+  page,
+  server,
+}) => {
+  await openIndex(page, 'judge');
+  await box(page).pressSequentially('amb');
+  await expect(title(page)).toHaveText('Displaying 20 of 56');
+  await rows(page).last().scrollIntoViewIfNeeded();
+  await expect(title(page)).toHaveText('Displaying 40 of 56');
+  const judge = rows(page).nth(30);
+  await judge.scrollIntoViewIfNeeded();
+  const place = await judge.boundingBox();
+  const name = (await judge.locator('span').first().textContent())!.replace('Hon. ', '');
+  await judge.click();
+  await expect(title(page)).toHaveText(/Displaying \d+ of \d+/);
+
+  await shown(page).getByRole('button', { name: 'Filters' }).click();
+  const sheet = page.locator('page-schedule-filter');
+  await sheet.getByRole('button', { name: 'Courts' }).click();
+  const court = sheet.locator('facet-row').first();
+  const hits = (await court.locator('ion-note').textContent())?.match(/\d+/)?.[0];
+  const courtName = (await court.getByRole('checkbox').textContent())!.trim();
+  await court.click();
+  await expect
+    .poll(() => newest(server, 'api/search', 'judge', 'courts'))
+    .toEqual([name, courtName]);
+  await expect(title(page)).toHaveText(new RegExp(`of ${hits}$`));
+
+  await shown(page).locator('.citation').first().click();
+  await expect(shown(page).getByRole('region', { name: 'Judgement' })).toContainText(name);
+  await pressBack(page);
+  await expect(title(page)).toHaveText(new RegExp(`of ${hits}$`));
+  await pressBack(page);
+  await expect(judge).toBeVisible();
+  await expect.poll(() => judge.boundingBox()).toEqual(place);
+});
+
+test('two sections of a central statute lead to the judgements under both', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await shown(page).getByText('Central Statutes').click();
+  await box(page).fill('penal');
+  await expect(rows(page)).toHaveCount(1);
+  await shown(page).getByRole('button', { name: 'SECTIONS' }).click();
+  await shown(page).getByRole('button', { name: 'View Judgements' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  // What was ticked outlives a further search.
+  for (const section of ['34', '86']) {
+    await box(page).fill(section);
+    await expect(rows(page)).toHaveCount(1);
+    await shown(page).getByRole('checkbox', { name: section }).click();
+  }
+  await expect(shown(page).getByText('34, 86')).toBeVisible();
+  await shown(page).getByRole('radio', { name: 'AND' }).click();
+  await shown(page).getByRole('button', { name: 'View Judgements' }).click();
+
+  await expect(title(page)).toHaveText(/Displaying \d+ of \d+/);
+  expect(await newest(server, 'api/search', 'actsecop', 'sections')).toEqual([
+    'AND',
+    'integratedpenalcode45of1949:34',
+    'integratedpenalcode45of1949:86',
+  ]);
+});
+
+test('cases are found by a party on one side, in one court', async ({ page, server }) => {
+  await openIndex(page, 'nominal');
+  await shown(page).getByRole('radio', { name: 'Respondent' }).click();
+  await shown(page).getByRole('button', { name: 'Court:' }).click();
+  const list = page.locator('ion-modal:not(.overlay-hidden)');
+  await list.getByRole('searchbox').fill('Lohit');
+  await expect(list.getByRole('radio')).toHaveCount(1);
+  await list.getByRole('radio').click();
+  await box(page).fill('state');
+  await expect
+    .poll(() => newest(server, 'api/nominal', 'court', 'searchIn', 'q'))
+    .toEqual(['High Court Of Lohitpur', 'respondant', 'state']);
+  await expect(rows(page).first()).toContainText(/lohitpur.*Vs\. *State/is);
+
+  // The next look at the courts is not narrowed by the last one.
+  await shown(page).getByRole('button', { name: 'Court:' }).click();
+  await expect(list.getByRole('radio', { name: 'Supreme Court' })).toBeVisible();
+});
+
+test('an advocate is searched for at the tap of a button, or taken by the name typed', async ({
+  page,
+  server,
+}) => {
+  await openIndex(page, 'advocate');
+  const search = shown(page).getByRole('button', { name: 'Search', exact: true });
+  await expect(search).toBeDisabled();
+  await box(page).fill('amrit');
+  await search.click();
+  await expect(rows(page)).toHaveCount(1);
+
+  const name = (await rows(page).textContent())!.trim();
+  await shown(page).getByRole('checkbox').click();
+  await box(page).fill(name);
+  await box(page).press('Enter');
+  await expect(title(page)).toHaveText(/Displaying \d+ of \d+/);
+  expect(await newest(server, 'api/search', 'advocate')).toEqual([name]);
+  expect(await newest(server, 'api/advocate', 'q')).toEqual(['amrit']);
+});
+
+test('an index that could not be loaded is asked for again', async ({ page, server }) => {
+  await server.fault({ path: 'api/nominal', drop: true });
+  await openIndex(page, 'nominal');
+  await expect(shown(page).getByText('No Internet Connection')).toBeVisible();
+  await server.mend();
+  await shown(page).getByRole('button', { name: 'Retry' }).click();
+  await expect(title(page)).toHaveText(/^Displaying 20 of/);
+  await expect(shown(page).getByText('No Internet Connection')).toBeHidden();
+});
+
+test('a late answer does not join the rows of a newer search', async ({ page, server }) => {
+  await server.fault({ path: 'api/dictionary', match: 'q=app&', delay: 2000 });
+  await openIndex(page, 'dictionary');
+  await expect(rows(page)).toHaveCount(20);
+  await box(page).fill('app');
+  await expect.poll(() => server.requests('api/dictionary')).toHaveLength(2);
+  await box(page).fill('hostile');
+  await expect(rows(page)).toHaveText(['Hostile witness']);
+  await page.waitForTimeout(2000);
+  await expect(rows(page)).toHaveText(['Hostile witness']);
+});
