@@ -13,6 +13,10 @@ export function accountByEmail(email: string): Account | undefined {
   return accounts.find((account) => account.email.toLowerCase() === wanted);
 }
 
+export function accountByMobile(mobile: string): Account | undefined {
+  return accounts.find(({ profile }) => profile.mobile === mobile);
+}
+
 export function accountById(id: string): Account | undefined {
   return accounts.find((account) => account.id === id);
 }

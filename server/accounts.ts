@@ -24,6 +24,8 @@ export class Account {
   mobileAllowed = true;
   /** Set between a verified reset code and the new password. */
   mayResetPassword = false;
+  /** A photo of the reader, as JPEG. */
+  picture?: Uint8Array;
 
   constructor(
     readonly id: string,

@@ -3,7 +3,9 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { addFault, clearFaults, type Fault } from './faults';
 import type { Answer } from './http';
+import { takePayment } from './purchase/payments';
 import { resetAll } from './routes';
+import { answerNow } from './staff';
 
 export interface SeenRequest {
   readonly method: string;
@@ -43,6 +45,11 @@ export async function control(method: string, path: string, body: string): Promi
     case 'POST dev/reset':
       resetAll();
       break;
+    case 'POST dev/answers':
+      answerNow();
+      break;
+    case 'POST dev/payments':
+      return { json: { payment_id: takePayment(Number(body)) } };
     case 'GET dev/checkout':
       return page('checkout.html');
     case 'GET dev/efiling':

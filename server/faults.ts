@@ -6,7 +6,8 @@ export interface Fault {
   readonly errCode?: string;
   readonly body?: string;
   readonly delay?: number;
-  readonly drop?: boolean;
+  /** Sends nothing; with "answer" the request is served first and only its answer is lost. */
+  readonly drop?: boolean | 'answer';
   /** How many requests it answers; all of them when left out. */
   readonly times?: number;
 }

@@ -2,6 +2,7 @@ import { accountByEmail, accountById, addAccount } from './account-store';
 import type { Account } from './accounts';
 import type { Request, Route } from './http';
 import { placesOf } from './pincodes';
+import { noteRegistration } from './referral/referrals';
 import { subscribe } from './subscriptions';
 
 export const oneTimeCode = '123456';
@@ -107,6 +108,7 @@ function register(form: URLSearchParams): Account {
 function confirm(account: Account): void {
   if (account.confirmed) return;
   account.confirmed = true;
+  noteRegistration(account.email);
   account.profile.subscriptions = [
     subscribe({
       journal: 'Comprehensive',

@@ -1,8 +1,13 @@
 import { resetAccounts } from './account-store';
+import { accountRoutes } from './account/routes';
 import { deskRoutes } from './desk/routes';
 import type { Route } from './http';
 import { libraryRoutes, resetLibrary } from './library/routes';
 import { passwordResetRoutes } from './password-reset';
+import { resetPayments } from './purchase/payments';
+import { purchaseRoutes } from './purchase/routes';
+import { resetReferrals } from './referral/referrals';
+import { referralRoutes } from './referral/routes';
 import { registrationRoutes } from './registration';
 import { signInRoutes } from './sign-in';
 import { welcomeRoutes } from './welcome';
@@ -14,6 +19,9 @@ const routes: readonly Route[] = [
   ...welcomeRoutes,
   ...libraryRoutes,
   ...deskRoutes,
+  ...accountRoutes,
+  ...purchaseRoutes,
+  ...referralRoutes,
 ];
 
 const table = new Map(routes.map((route) => [`${route.method} ${route.path}`, route]));
@@ -25,4 +33,6 @@ export function findRoute(method: string, path: string): Route | undefined {
 export function resetAll(): void {
   resetAccounts();
   resetLibrary();
+  resetPayments();
+  resetReferrals();
 }

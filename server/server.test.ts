@@ -194,6 +194,14 @@ describe('control address', () => {
     expect((await get(message)).status).toBe(200);
   });
 
+  it('loses the answer to a request that it has served', async () => {
+    const path = 'opi/user/registerM';
+    const form = { email: 'lost@example.com', password: 'p', repassword: 'p', pincode: '411001' };
+    await putFault({ path, drop: 'answer', times: 1 });
+    await expect(post(path, form)).rejects.toThrow();
+    expect(await post('opi/mobile/verification', form)).toHaveProperty('user_id');
+  });
+
   it('lists the requests in order, without its own', async () => {
     await get(`${message}?q=a%20b`);
     await post('opi/mobile/verification', { email: 'reader@example.com' });

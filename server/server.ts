@@ -70,7 +70,7 @@ async function serve(
 
   const fault = takeFault(path, query, body);
   if (fault?.delay) await wait(fault.delay);
-  if (fault?.drop) return void response.destroy();
+  if (fault?.drop === true) return void response.destroy();
   if (fault?.errCode)
     return send(response, { status: fault.status, json: { err_code: fault.errCode } });
   if (fault?.status || fault?.body !== undefined) {
@@ -87,18 +87,23 @@ async function serve(
   if (!route.open && !account) return sendText(response, 401, 'Please log in.');
   const isForm = headers['content-type']?.startsWith('application/x-www-form-urlencoded');
   const form = new URLSearchParams(isForm ? body : '');
-  send(
-    response,
-    await route.answer({
-      method,
-      path,
-      query: new URLSearchParams(query),
-      headers,
-      body,
-      form,
-      account,
-    }),
-  );
+  const answer = await route.answer({
+    method,
+    path,
+    query: new URLSearchParams(query),
+    headers,
+    body,
+    form,
+    account,
+  });
+  if (fault?.drop === 'answer') breakOff(response);
+  else send(response, answer);
+}
+
+/** Sends the head first: browsers repeat a request by themselves when nothing at all came back. */
+function breakOff(response: ServerResponse): void {
+  response.writeHead(200, { 'Content-Length': 100 });
+  response.write('{', () => response.destroy());
 }
 
 function decodePath(path: string): string | undefined {

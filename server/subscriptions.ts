@@ -1,3 +1,7 @@
+import { daysFromToday } from './calendar';
+
+export type SubscriptionUnit = 'Days' | 'Months' | 'Year';
+
 export interface SubscriptionRecord {
   readonly type: 'JOURNAL' | 'COURT' | 'JOURNALCOMBINED';
   readonly journal: string;
@@ -19,7 +23,7 @@ export interface Plan {
   readonly courtId?: string;
   readonly description?: string;
   readonly duration?: number;
-  readonly unit?: 'Days' | 'Months';
+  readonly unit?: SubscriptionUnit;
   /** Whole days from today; the subscription runs to the end of that day. */
   readonly endsIn: number;
 }
@@ -45,23 +49,46 @@ const packages: Readonly<Record<string, readonly string[]>> = {
 };
 
 export function subscribe(plan: Plan): SubscriptionRecord {
-  const { journal, endsIn, duration = 12, unit = 'Months' } = plan;
-  const end = new Date();
-  end.setDate(end.getDate() + endsIn);
-  end.setHours(23, 59, 59, 0);
-  const start = new Date(end);
-  if (unit === 'Days') start.setDate(start.getDate() - duration);
-  else start.setMonth(start.getMonth() - duration);
+  const { duration = 12, unit = 'Months' } = plan;
+  const end = daysFromToday(plan.endsIn);
+  return record(plan, { duration, unit, start: moved(end, -duration, unit), end });
+}
+
+export function subscribeFromToday(
+  plan: Omit<Plan, 'endsIn'> & { readonly duration: number; readonly unit: SubscriptionUnit },
+): SubscriptionRecord {
+  const { duration, unit } = plan;
+  const start = new Date();
+  return record(plan, { duration, unit, start, end: moved(start, duration, unit) });
+}
+
+function moved(from: Date, duration: number, unit: SubscriptionUnit): Date {
+  const date = new Date(from);
+  if (unit === 'Days') date.setDate(date.getDate() + duration);
+  else date.setMonth(date.getMonth() + duration * (unit === 'Year' ? 12 : 1));
+  return date;
+}
+
+function record(
+  plan: Omit<Plan, 'endsIn'>,
+  {
+    duration,
+    unit,
+    start,
+    end,
+  }: Pick<SubscriptionRecord, 'duration' | 'unit'> & Record<'start' | 'end', Date>,
+): SubscriptionRecord {
   start.setHours(0, 0, 0, 0);
+  end.setHours(23, 59, 59, 0);
   return {
     type: plan.type ?? 'JOURNAL',
-    journal,
+    journal: plan.journal,
     sub: plan.sub ?? '',
     start: dateText(start),
     end: dateText(end),
     duration,
     unit,
-    expired: endsIn < 0,
+    expired: end < new Date(),
     courtId: plan.courtId ?? '',
     description: plan.description ?? 'Paid',
   };

@@ -1,4 +1,4 @@
-import type { Account } from '../accounts';
+import { perAccount } from '../per-account';
 import { Cabinet } from './cabinet';
 import { furnish } from './samples';
 import { SearchHistory } from './search-history';
@@ -10,18 +10,12 @@ export interface Desk {
   readonly history: SearchHistory;
 }
 
-// New accounts after a reset bring new desks with them.
-const desks = new WeakMap<Account, Desk>();
-
-export function deskOf(account: Account): Desk {
-  const known = desks.get(account);
-  if (known) return known;
+export const deskOf = perAccount((account): Desk => {
   const desk = {
     bookmarks: new Cabinet(),
     register: new Cabinet(),
     history: new SearchHistory(),
   };
   furnish(desk, account);
-  desks.set(account, desk);
   return desk;
-}
+});

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { Account } from '../accounts';
 import { account, askLibrary } from './ask-library';
+import { takePayment } from '../purchase/payments';
 import { cases } from './cases';
 import { dailyLimit } from './downloads';
 import { judgement } from './judgement';
@@ -120,11 +121,13 @@ describe('PDF', () => {
     const fields = { id: shortCase.id, type: 'pdf' };
     const { postParams } = await ask('api/case/pdf/download/price', fields, trial);
     expect(await ask('api/case/pdf', fields, trial)).toEqual({ err_code: 'err_payment_due' });
-    const confirm = (reference_no: string) =>
-      ask('opi/transaction/pdf_download_price', { reference_no, paymentId: 'pay_1' });
+    const { reference_no } = postParams;
+    const confirm = (paymentId: string) =>
+      ask('opi/transaction/pdf_download_price', { reference_no, paymentId });
     expect(await confirm('invented')).toEqual({ err_code: 'error' });
-    expect(await confirm(postParams.reference_no)).toEqual({ err_code: 'SUCCESS' });
-    expect(await ask('api/case/pdf', fields, trial)).toHaveProperty('pdf');
+    expect(await confirm(takePayment(59))).toEqual({ err_code: 'SUCCESS' });
+    for (let count = 0; count <= dailyLimit; count++)
+      expect(await ask('api/case/pdf', fields, trial)).toHaveProperty('pdf');
   });
 });
 

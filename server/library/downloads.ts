@@ -1,6 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts';
 import type { Answer } from '../http';
+import { placeOrder } from '../purchase/payments';
 import { readableBy } from './access';
 import type { Case } from './cases';
 import { writePdf, type Paragraph } from './pdf';
@@ -12,48 +12,39 @@ import { dayFirst } from './search';
 export const dailyLimit = 10;
 const price = { perPdfPrice: '50', totalAmount: '59' };
 
-interface Order {
-  readonly email: string;
-  readonly caseId: string;
-  paid: boolean;
-}
-
-const orders = new Map<string, Order>();
+/** Cases that an account has paid for, by its address. */
+const paid = new Map<string, Set<string>>();
 const downloads = new Map<string, number>();
 
 export function resetDownloads(): void {
-  orders.clear();
+  paid.clear();
   downloads.clear();
 }
 
-export function quotePrice(found: Case | undefined, account: Account) {
+export function quotePrice(found: Case | undefined, { email }: Account) {
   if (!found) return { err_code: 'err_not_found' };
-  const reference = randomUUID();
-  orders.set(reference, { email: account.email, caseId: found.id, paid: false });
-  return { err_code: 'success', ...price, postParams: { reference_no: reference } };
-}
-
-export function confirmPayment(reference: string | null, paymentId: string | null) {
-  const order = orders.get(reference ?? '');
-  if (!order || !paymentId) return { err_code: 'error' };
-  order.paid = true;
-  return { err_code: 'SUCCESS' };
+  const reference_no = placeOrder(Number(price.totalAmount), () =>
+    paid.set(email, new Set([...(paid.get(email) ?? []), found.id])),
+  );
+  return { err_code: 'success', ...price, postParams: { reference_no } };
 }
 
 export function downloadPdf(found: Case | undefined, account: Account, columns: 1 | 2): Answer {
   if (!found) return { json: { err_code: 'err_not_found' } };
+  if (paid.get(account.email)?.has(found.id)) return pdfOf(found, columns);
   if (!readableBy(account)(found)) return { json: { err_code: 'err_not_subscribed' } };
-  if (account.isFreeTrial && !hasPaid(account, found))
-    return { json: { err_code: 'err_payment_due' } };
+  if (account.isFreeTrial) return { json: { err_code: 'err_payment_due' } };
   const today = `${account.email} ${new Date().toDateString()}`;
   const taken = downloads.get(today) ?? 0;
   if (taken >= dailyLimit) return { json: { err_code: 'err_pdf_limit' } };
   downloads.set(today, taken + 1);
-  return { bytes: writePdf(paragraphsOf(found), columns), type: 'application/pdf' };
+  return pdfOf(found, columns);
 }
 
-const hasPaid = ({ email }: Account, { id }: Case) =>
-  [...orders.values()].some((order) => order.paid && order.email === email && order.caseId === id);
+const pdfOf = (found: Case, columns: 1 | 2): Answer => ({
+  bytes: writePdf(paragraphsOf(found), columns),
+  type: 'application/pdf',
+});
 
 function paragraphsOf(found: Case): readonly Paragraph[] {
   const lines = (html: readonly string[]) =>

@@ -1,8 +1,9 @@
 import { deskOf } from '../desk/desk';
 import { get, type Route } from '../http';
+import { confirmPayment } from '../purchase/payments';
 import { caseByCitation, caseById, caseView, equalCitations, judicialHistory } from './case-view';
 import { citationLookUps } from './citations';
-import { confirmPayment, downloadPdf, quotePrice, resetDownloads } from './downloads';
+import { downloadPdf, quotePrice, resetDownloads } from './downloads';
 import { indexRoutes } from './index-routes';
 import { search } from './search';
 import { prepareTexts } from './search-text';
@@ -38,9 +39,7 @@ export const libraryRoutes: readonly Route[] = [
     method: 'POST',
     path: 'opi/transaction/pdf_download_price',
     open: true,
-    answer: ({ form }) => ({
-      json: confirmPayment(form.get('reference_no'), form.get('paymentId')),
-    }),
+    answer: ({ form }) => ({ json: confirmPayment(form) }),
   },
 ];
 

@@ -19,7 +19,9 @@ export type PaymentResult =
   | { readonly status: 'cancel'; readonly code: number; readonly description: string }
   | { readonly status: 'dismissed' };
 
-type SheetAnswer = { status: 'success'; payment_id: string } | { status: 'cancel' };
+type SheetAnswer =
+  | { status: 'success'; payment_id: string }
+  | { status: 'cancel'; code: number; description: string };
 
 /** The payment checkout. This form shows the development server's sheet over the app. */
 @Injectable({ providedIn: 'root' })
@@ -35,8 +37,10 @@ export class PaymentCheckout {
       const receive = ({ origin, source, data }: MessageEvent<SheetAnswer>) => {
         if (origin !== location.origin || source !== frame.contentWindow) return;
         if (data.status === 'success') finish({ status: 'success', paymentId: data.payment_id });
-        if (data.status === 'cancel')
-          finish({ status: 'cancel', code: 0, description: 'Payment cancelled' });
+        if (data.status === 'cancel') {
+          const { code, description } = data;
+          finish({ status: 'cancel', code, description });
+        }
       };
       addEventListener('message', receive);
       dialog.addEventListener('close', () => finish({ status: 'dismissed' }));

@@ -1,0 +1,58 @@
+import type { Account } from '../accounts';
+import { get, signedIn, type Route } from '../http';
+import { feedbackResponses, giveFeedback } from './feedback';
+import { keepPicture, picture } from './picture';
+
+const shortestPassword = 5;
+
+export const accountRoutes: readonly Route[] = [
+  get('api/user/profile', ({ account }) => ({
+    json: { err_code: 'success', user: account.profile },
+  })),
+  signedIn('POST', 'api/user/profileupd', ({ account, form }) => ({
+    json: changeProfile(account, form),
+  })),
+  signedIn('POST', 'api/user/changepass', ({ account, form }) => ({
+    json: { err_code: changePassword(account, form) },
+  })),
+  signedIn('POST', 'api/admin/appImage', ({ account, form }) => ({
+    json: keepPicture(account, form),
+  })),
+  {
+    method: 'GET',
+    path: 'opi/user/picture',
+    open: true,
+    answer: ({ query }) => picture(query),
+  },
+  get('api/legal/getuserfeedbackresponse', ({ account }) => ({ json: feedbackResponses(account) })),
+  signedIn('POST', 'api/user/feedback', ({ account, form }) => ({
+    json: giveFeedback(account, form),
+  })),
+  {
+    method: 'POST',
+    path: 'opi/o/contactus',
+    open: true,
+    answer: ({ form }) => {
+      const complete = ['name', 'email', 'message'].every((field) => form.get(field)?.trim());
+      return { json: { err_code: complete ? 'SUCCESS' : 'err_incomplete' } };
+    },
+  },
+];
+
+/** The address and the mobile number of an account stay as they were registered. */
+function changeProfile({ profile }: Account, form: URLSearchParams) {
+  const fields = ['fname', 'lname', 'address', 'city', 'pincode', 'state', 'country'] as const;
+  if (!fields.every((field) => form.get(field)?.trim())) return { err_code: 'err_incomplete' };
+  for (const field of fields) profile[field] = form.get(field)?.trim() ?? '';
+  return { err_code: 'SUCCESS' };
+}
+
+function changePassword(account: Account, form: URLSearchParams): string {
+  const password = form.get('newPassword') ?? '';
+  if (form.get('currentPassword') !== account.password) return 'err_usr_605';
+  if (password.length < shortestPassword) return 'err_short_pass';
+  if (password !== form.get('newPasswordRe')) return 'err_pass_mismatch';
+  account.password = password;
+  account.tokens.clear();
+  return 'SUCCESS';
+}

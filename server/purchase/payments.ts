@@ -1,0 +1,51 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+
+interface Order {
+  /** In rupees, tax included. */
+  readonly amount: number;
+  readonly deliver: () => void;
+  paid: boolean;
+}
+
+interface Payment {
+  readonly amount: number;
+  order?: Order;
+}
+
+const orders = new Map<string, Order>();
+/** What the gateway has taken. */
+const payments = new Map<string, Payment>();
+
+export function resetPayments(): void {
+  orders.clear();
+  payments.clear();
+}
+
+/** Answers the reference under which the order is to be paid; it is delivered once. */
+export function placeOrder(amount: number, deliver: () => void): string {
+  const reference = randomUUID();
+  orders.set(reference, { amount, deliver, paid: false });
+  return reference;
+}
+
+/** Takes money as the gateway does and answers the payment's id. */
+export function takePayment(amount: number): string {
+  const id = `pay_${randomBytes(7).toString('hex')}`;
+  payments.set(id, { amount });
+  return id;
+}
+
+/** Clients repeat a confirmation whose answer they missed, and pay anew only after "error". */
+export function confirmPayment(form: URLSearchParams) {
+  const payment = payments.get(form.get('paymentId') ?? '');
+  const order = orders.get(form.get('reference_no') ?? '');
+  if (!payment) return { err_code: 'error' };
+  if (!order || payment.order !== order) {
+    if (!order || order.paid || payment.order || payment.amount !== order.amount)
+      return { err_code: 'err_other_payment' };
+    payment.order = order;
+    order.paid = true;
+    order.deliver();
+  }
+  return { err_code: 'SUCCESS' };
+}

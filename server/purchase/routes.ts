@@ -1,0 +1,55 @@
+import type { Account } from '../accounts';
+import { get, signedIn, type Route } from '../http';
+import { notePurchase } from '../referral/referrals';
+import { subscribeFromToday, type SubscriptionRecord } from '../subscriptions';
+import { courtList, courtOffer, courtPackage } from './court-packages';
+import { confirmPayment, placeOrder } from './payments';
+import { planList, planOffer, taxPercent, withTax, type Offer } from './plans';
+
+export const purchaseRoutes: readonly Route[] = [
+  { method: 'GET', path: 'opi/o/subscription', open: true, answer: () => ({ json: planList() }) },
+  get('api/subscription/court_list', () => ({ json: courtList() })),
+  signedIn('POST', 'api/subscription/getCourtwisePackageDetails', ({ query }) => ({
+    json: courtPackage(query),
+  })),
+  signedIn('POST', 'api/subscription/buy', ({ account, form }) => {
+    const id = form.get('subId') ?? '';
+    const offer = planOffer(id) ?? courtOffer(id);
+    return { json: offer ? order(account, offer) : { err_code: 'err_not_found' } };
+  }),
+  {
+    method: 'POST',
+    path: 'opi/transaction/mconfirm',
+    open: true,
+    answer: ({ form }) => ({ json: confirmPayment(form) }),
+  },
+];
+
+function order(account: Account, offer: Offer) {
+  const { fname, lname, email, address, pincode, city, country, mobile } = account.profile;
+  const amount = withTax(offer.price);
+  return {
+    err_code: 'SUCCESS',
+    tax: taxPercent,
+    postParams: {
+      name: `${fname} ${lname}`,
+      email,
+      address,
+      postal_code: pincode,
+      city,
+      reference_no: placeOrder(amount, () => deliver(account, offer)),
+      country,
+      phone: mobile,
+      description: `${offer.journal}, ${offer.duration} ${offer.unit}`,
+      amount,
+    },
+  };
+}
+
+/** Stands first from now on: an account whose first subscription is a free trial counts as trying. */
+function deliver({ profile }: Account, offer: Offer): void {
+  const type = offer.type.toUpperCase() as SubscriptionRecord['type'];
+  const bought = subscribeFromToday({ ...offer, type });
+  profile.subscriptions = [bought, ...profile.subscriptions];
+  notePurchase(profile.email, { journal: offer.journal, price: offer.price, ends: bought.end });
+}
