@@ -3,7 +3,8 @@ import type { Account } from './accounts';
 import type { Route } from './http';
 import { findRoute } from './routes';
 
-type Fields = Readonly<Record<string, string>> | URLSearchParams;
+/** A text is sent as the body. */
+type Fields = Readonly<Record<string, string>> | URLSearchParams | string;
 
 /** For tests: one of the sample accounts. */
 export const account = (name: string) => accountByEmail(`${name}@example.com`) as Account;
@@ -25,14 +26,15 @@ export async function askRoute<Reply>(
   who: Account | null,
 ): Promise<Reply> {
   if (!route) throw new Error('Nothing answers this request.');
-  const values = new URLSearchParams(fields);
+  const body = typeof fields === 'string' ? fields : '';
+  const values = new URLSearchParams(body ? '' : fields);
   const answer = await route.answer({
     method: route.method,
     path: route.path,
     query: values,
     form: values,
     headers: { host: 'library.example' },
-    body: '',
+    body,
     account: who ?? undefined,
   });
   const reply =

@@ -9,6 +9,7 @@ import { purchaseRoutes } from './purchase/routes';
 import { resetReferrals } from './referral/referrals';
 import { referralRoutes } from './referral/routes';
 import { registrationRoutes } from './registration';
+import { researchRoutes } from './research/routes';
 import { signInRoutes } from './sign-in';
 import { welcomeRoutes } from './welcome';
 
@@ -22,6 +23,7 @@ const routes: readonly Route[] = [
   ...accountRoutes,
   ...purchaseRoutes,
   ...referralRoutes,
+  ...researchRoutes,
 ];
 
 const table = new Map(routes.map((route) => [`${route.method} ${route.path}`, route]));
