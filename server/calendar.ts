@@ -4,7 +4,7 @@ export function daysFromToday(days: number): Date {
   return date;
 }
 
+const days = new Intl.DateTimeFormat('en-GB', { day: 'numeric', month: 'short', year: 'numeric' });
+
 /** As "7 Mar 2026". */
-export function dayText(date: Date): string {
-  return date.toLocaleDateString('en-GB', { day: 'numeric', month: 'short', year: 'numeric' });
-}
+export const dayText = (date: Date) => days.format(date);
