@@ -72,6 +72,7 @@ const conditions: Readonly<Record<string, Condition>> = {
   },
 
   year: once(further.year),
+  years: once(further.year),
   multiyear: once(further.year),
   dodyear: once(further.year),
   dodmonth: once(further.month),
