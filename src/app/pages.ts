@@ -27,6 +27,12 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Articles: () => import('../pages/indexes/articles/articles').then((m) => m.Articles),
   Banner: () => import('../pages/entry/banner/banner').then((m) => m.Banner),
   BenchPlaceModalPage: facetPicker,
+  Bookmark: () => import('../pages/library/bookmark/bookmark').then((m) => m.Bookmark),
+  BookmarkAdd: () => import('../pages/library/bookmarkadd/bookmarkadd').then((m) => m.BookmarkAdd),
+  BookmarkDetail: () =>
+    import('../pages/library/bookmarkdetail/bookmarkdetail').then((m) => m.BookmarkDetail),
+  BookmarkModalPage: () =>
+    import('../pages/library/bookmarkmodel/bookmarkmodel').then((m) => m.BookmarkModalPage),
   CaseerrorPage: () => import('../pages/search/caseerror/caseerror').then((m) => m.CaseerrorPage),
   CaseReffered: () =>
     import('../pages/search/casereffered/casereffered').then((m) => m.CaseReffered),
@@ -76,10 +82,21 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   PagenodetailPage: () =>
     import('../pages/search/pagenodetail/pagenodetail').then((m) => m.PagenodetailPage),
   PageSearch: () => import('../pages/search/pagesearch/pagesearch').then((m) => m.PageSearch),
+  PagesSearchhistorycasesPage: () =>
+    import('../pages/cases/searchhistorycases/searchhistorycases').then(
+      (m) => m.PagesSearchhistorycasesPage,
+    ),
+  Plr: () => import('../pages/library/plr/plr').then((m) => m.Plr),
+  PlrAdd: () => import('../pages/library/plradd/plradd').then((m) => m.PlrAdd),
+  PlrDetails: () => import('../pages/library/plrdetails/plrdetails').then((m) => m.PlrDetails),
+  PlrDiary: () => import('../pages/library/plrdiary/plrdiary').then((m) => m.PlrDiary),
+  PopoverContentPage: () =>
+    import('../pages/library/popover/popover').then((m) => m.PopoverContentPage),
   popoverequal: () =>
     import('../pages/cases/popoverequal/popoverequal').then((m) => m.Popoverequal),
   popoverjudicial: () =>
     import('../pages/cases/popoverjudicial/popoverjudicial').then((m) => m.Popoverjudicial),
+  Popoverplr: () => import('../pages/library/popoverplr/popoverplr').then((m) => m.Popoverplr),
   Popup: () => import('../pages/home/popup/popup').then((m) => m.Popup),
   RemarkCitationDetails: () =>
     import('../pages/cases/remarkcitationdetail/remarkcitationdetail').then(
@@ -89,6 +106,8 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Schedule: () => import('../pages/home/schedule/schedule').then((m) => m.SchedulePage),
   ScheduleFilter: () =>
     import('../pages/cases/schedule-filter/schedule-filter').then((m) => m.ScheduleFilterPage),
+  SearchHistory: () =>
+    import('../pages/library/searchistory/searchistory').then((m) => m.SearchHistory),
   Sectionjudgement: () =>
     import('../pages/cases/sectionjudgement/sectionjudgement').then((m) => m.Sectionjudgement),
   Sections: () => import('../pages/statutes/sections/sections').then((m) => m.Sections),

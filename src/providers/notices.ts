@@ -86,6 +86,20 @@ export class Notices {
     await closed;
   }
 
+  /** Asks before something is done that cannot be undone; closing the alert means no. */
+  async confirm(
+    header: string,
+    message: string,
+    [no, yes]: readonly [no: string, yes: string] = ['No', 'Yes'],
+  ): Promise<boolean> {
+    let isConfirmed = false;
+    await this.presentAlert(header, message, [
+      { text: no, role: 'cancel' },
+      { text: yes, handler: () => void (isConfirmed = true) },
+    ]);
+    return isConfirmed;
+  }
+
   /** Several requests may find the server down; one alert tells of it. */
   showServerDownAlert(): void {
     this.serverDown ??= this.presentAlert(environment.solr_title, environment.solr_down).finally(

@@ -3,18 +3,19 @@ import type { Failure } from '../providers/main-server';
 import { AnimatedLoader } from './animated-loader';
 import { ConnectionPane } from './connection-pane';
 
-/** Stands where a page's answer will show: an animation while it is on its way, Retry when it failed. */
+/**
+ * Stands where a page's answer will show, or below an earlier one: an animation while the first is on
+ * its way, Retry when it failed.
+ */
 @Component({
   selector: 'answer-state',
   imports: [AnimatedLoader, ConnectionPane],
   template: `
     @let answer = of();
-    @if (!answer.reply()) {
-      @if (answer.loading()) {
-        <animated-loader [src]="animation()" />
-      } @else {
-        <connection-pane [failure]="answer.failure()" (again)="answer.load()" />
-      }
+    @if (!answer.loading()) {
+      <connection-pane [failure]="answer.failure()" (again)="answer.load()" />
+    } @else if (!answer.reply()) {
+      <animated-loader [src]="animation()" />
     }
   `,
   host: { style: 'display: contents' },

@@ -102,6 +102,6 @@ export class CaseList implements OnInit {
 
   protected openBulkBookmark(): void {
     const params = { url: this.search().address(), data: 'cases' };
-    void this.overlays.modal('BookmarkModalPage', params, 'modal-bookmark');
+    void this.overlays.modal('BookmarkModalPage', params);
   }
 }

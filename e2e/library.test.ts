@@ -1,0 +1,171 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, fillSignIn, shown, signIn, test } from './app';
+import { samplePassword } from '../server/sample-accounts';
+
+test.beforeEach(({ page }) => signIn(page));
+
+const modal = (page: Page) => page.locator('ion-modal').last();
+const button = (where: Locator, name: string | RegExp) =>
+  where.getByRole('button', { name, exact: true });
+
+async function search(page: Page, words: string): Promise<void> {
+  await shown(page).getByRole('searchbox').fill(words);
+  await page.keyboard.press('Enter');
+  await expect(page.locator('case-row').first()).toBeVisible();
+}
+
+async function openTab(page: Page, name: string): Promise<void> {
+  await page.goto('about:blank');
+  await page.goto('/#/tabs-page');
+  await page.locator('ion-tab-button', { hasText: name }).click();
+}
+
+/** Opens the note on the first case of the entry "Notice to quit". */
+async function openNote(page: Page): Promise<Locator> {
+  await openTab(page, 'PLR');
+  await shown(page).getByText('Notice to quit').click();
+  await expect(shown(page).getByText('CASES')).toBeVisible();
+  await shown(page).locator('swipe-row').first().click();
+  await expect(shown(page).locator('ion-title')).toHaveText('Law Points');
+  return shown(page).getByRole('textbox', { name: 'Law Points' });
+}
+
+test('search results are filed together in a new folder and found again', async ({ page }) => {
+  await search(page, 'lighthouse');
+  await shown(page).locator('.sort-bar').getByText('Bookmark').click();
+  await expect(modal(page).getByRole('checkbox')).toHaveCount(25);
+  await button(modal(page), 'Select All').click();
+  await button(modal(page), 'Ok (25)').click();
+
+  const title = 'Lights & <i>shores</i>';
+  await modal(page).getByRole('textbox', { name: 'Title' }).fill(title);
+  await button(modal(page), 'Add').click();
+  await modal(page).getByText(title).click();
+  await expect(page.getByText('Your Bookmark has been saved successfully')).toBeVisible();
+
+  await openTab(page, 'Bookmarks');
+  await shown(page).getByText(title).click();
+  await expect(shown(page).getByText('Total Bookmarks: 25')).toBeVisible();
+  const first = shown(page).locator('swipe-row').first();
+  const citation = (await first.innerText()).trim();
+  await first.getByRole('button').press('Delete');
+  await expect(page.getByRole('alertdialog')).toContainText(
+    `${citation} from the category ${title}`,
+  );
+  await button(page.getByRole('alertdialog'), 'Yes').click();
+  await expect(shown(page).getByText('Total Bookmarks: 24')).toBeVisible();
+});
+
+test('a refused tick goes back and says why; notes are not dropped by a slip', async ({
+  page,
+  server,
+}) => {
+  await search(page, 'lighthouse');
+  await page.locator('case-row .text').first().click();
+  await button(shown(page), 'Add to the law register').click();
+  const box = modal(page).getByRole('checkbox', { name: 'Limitation' });
+  await page.context().setOffline(true);
+  await box.click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await expect(box).not.toBeChecked();
+  await page.context().setOffline(false);
+
+  await box.click();
+  await expect(page.getByText('Your PLR has been saved successfully')).toBeVisible();
+  await box.click();
+  await button(page.getByRole('alertdialog'), 'No').click();
+  await expect(box).toBeChecked();
+  expect((await server.requests('api/plr/cases')).map(({ method }) => method)).not.toContain(
+    'DELETE',
+  );
+});
+
+test('a note whose save fails is lost neither by leaving nor with the session', async ({
+  page,
+  server,
+}) => {
+  const words = 'Waived where x < 5 days and y > 3;\nsee <the order> below.';
+  const save = () => button(shown(page), 'Save').click();
+  let note = await openNote(page);
+  await expect(note).toHaveValue(/for x < 3 months .* for y > 6 months/);
+  await note.fill(words);
+  await page.context().setOffline(true);
+  await save();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await page.context().setOffline(false);
+
+  note = await openNote(page);
+  await expect(note).toHaveValue(words);
+  await server.fault({ path: 'api/plr/cases/notes', status: 401, times: 1 });
+  await save();
+  await expect(page).toHaveURL(/#\/login$/);
+  await fillSignIn(page, 'reader@example.com', samplePassword);
+  await expect(page).toHaveURL(/#\/schedule$/);
+
+  note = await openNote(page);
+  await expect(note).toHaveValue(words);
+  await save();
+  await button(page.getByRole('alertdialog'), 'Close').click();
+  await expect(shown(page).getByText('CASES')).toBeVisible();
+  note = await openNote(page);
+  await expect(note).toHaveValue(words);
+  await expect(shown(page).getByText('Not saved yet')).toBeHidden();
+});
+
+test('nothing is saved over an entry that has not loaded', async ({ page, server }) => {
+  await openTab(page, 'PLR');
+  await server.fault({ path: 'api/plr/cases', status: 500, times: 1 });
+  await shown(page).getByText('Notice to quit').click();
+  await expect(shown(page).getByText('Something went wrong')).toBeVisible();
+  await expect(button(shown(page), /^Save/)).toHaveCount(0);
+  await button(shown(page), 'Retry').click();
+  await shown(page).getByRole('textbox', { name: 'title' }).fill('Notice, and its waiver');
+  await button(shown(page), 'Save title').click();
+  await expect(page.getByText('Your message has been succesfully saved.')).toBeVisible();
+  const [{ body }] = await server.requests('api/plr');
+  expect(body).toBe('');
+  const sent = new URLSearchParams((await server.requests('api/plr')).at(-1)?.body);
+  expect(sent.get('title')).toBe('Notice, and its waiver');
+  expect(sent.get('description')).toContain('Form and service of the notice');
+});
+
+test('a new entry whose title is taken keeps its description', async ({ page }) => {
+  await openTab(page, 'PLR');
+  await button(shown(page), 'Create new').click();
+  const [title, description] = ['Title', 'Description'].map((name) =>
+    modal(page).getByRole('textbox', { name }),
+  );
+  await title.fill('Limitation');
+  await description.fill('When time begins to run.');
+  await button(modal(page), 'Add').click();
+  await expect(page.getByText('Folder Already Exist')).toBeVisible();
+  await expect(description).toHaveValue('When time begins to run.');
+  await title.fill('Limitation, once more');
+  await button(modal(page), 'Add').click();
+  await expect(shown(page).getByText('Limitation, once more')).toBeVisible();
+});
+
+test('an earlier search is run again whole, deleted and brought back', async ({ page, server }) => {
+  await openTab(page, 'History');
+  await shown(page).getByText('rent, notice and tenant').click();
+  await expect(page.locator('case-row').first()).toBeVisible();
+  const query = new URLSearchParams((await server.requests('api/search')).at(-1)?.query);
+  expect(query.get('q')).toBe('rent, notice and tenant');
+  expect(query.getAll('filterstring')).toEqual(['arrears']);
+
+  await openTab(page, 'History');
+  const record = shown(page).getByText('rent, notice and tenant').first();
+  await shown(page).getByRole('checkbox', { name: 'rent, notice and tenant' }).first().click();
+  await button(shown(page), 'Delete').click();
+  await button(page.getByRole('alertdialog'), 'OK').click();
+  await expect(page.getByText('Successfully Deleted')).toBeVisible();
+  await expect(record).toBeHidden();
+
+  await shown(page)
+    .getByRole('button', { name: /^Period to restore/ })
+    .click({ force: true });
+  await page.getByRole('radio', { name: '1 Week' }).click();
+  await button(shown(page), 'Restore').click();
+  await button(page.getByRole('alertdialog'), 'OK').click();
+  await expect(record).toBeVisible();
+});

@@ -1,0 +1,139 @@
+import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { Answer } from '../../../providers/answer';
+import { environment } from '../../../environments/environment';
+import { MainServer, mapped } from '../../../providers/main-server';
+import { Notices } from '../../../providers/notices';
+import { Overlays } from '../../../providers/overlays';
+import { AnswerState } from '../../../ui/answer-state';
+import { PageHeader } from '../../../ui/page-header';
+import { SearchBox } from '../../../ui/search-box';
+import { IonButton, IonContent, IonFooter, IonItem, IonList } from '../../../ui/toolkit';
+
+interface Citation {
+  readonly id: string;
+  readonly citation: string;
+  /** The text that a search looks through. */
+  readonly key: string;
+}
+
+/** Chooses many of a search's cases, to be filed in bookmark folders together. */
+@Component({
+  selector: 'modal-page',
+  imports: [
+    AnswerState,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonFooter,
+    IonItem,
+    IonList,
+    PageHeader,
+    SearchBox,
+  ],
+  template: `
+    <page-header title="Add Bookmark" />
+    <ion-content>
+      <search-box (settled)="searchTerm.set($event)" />
+      <ion-list>
+        @for (found of shown(); track found.id) {
+          <ion-item>
+            <ion-checkbox
+              labelPlacement="end"
+              justify="start"
+              [checked]="chosen().has(found)"
+              (ionChange)="choose([found], $event.detail.checked)"
+            >
+              {{ found.citation }}
+            </ion-checkbox>
+          </ion-item>
+        }
+      </ion-list>
+      <answer-state animation="assets/citation.json" [of]="citations" />
+    </ion-content>
+    <ion-footer>
+      <div class="actions">
+        <ion-button fill="outline" (click)="choose(shown(), true)">Select All</ion-button>
+        <ion-button fill="outline" (click)="choose(shown(), false)">DeSelect All</ion-button>
+        <ion-button (click)="selectAndDismiss()">
+          {{ chosen().size ? 'Ok (' + chosen().size + ')' : 'Ok' }}
+        </ion-button>
+      </div>
+    </ion-footer>
+  `,
+  styles: `
+    ion-checkbox {
+      width: 100%;
+    }
+    ion-checkbox::part(label) {
+      white-space: normal;
+      overflow-wrap: anywhere;
+    }
+    ion-footer {
+      padding: var(--gap-small);
+      border-top: 1px solid var(--line);
+      background: var(--page);
+    }
+    .actions {
+      display: flex;
+      flex-wrap: wrap;
+      gap: var(--gap-small);
+    }
+    ion-button {
+      --padding-start: var(--gap-small);
+      --padding-end: var(--gap-small);
+      flex: 1 0 0;
+      min-width: max-content;
+      margin: 0;
+    }
+  `,
+  host: { class: 'ion-page' },
+})
+export class BookmarkModalPage implements OnInit {
+  /** The whole address of the list's search. */
+  readonly url = input('');
+
+  protected readonly citations = new Answer(async () =>
+    mapped(
+      await this.server.get<{ citationlist?: readonly Citation[] }>(
+        this.url().slice(environment.origin.length),
+      ),
+      ({ citationlist = [] }) => citationlist,
+    ),
+  );
+  protected readonly searchTerm = signal('');
+  protected readonly shown = computed(() => {
+    const text = this.searchTerm().toLowerCase();
+    return (this.citations.reply() ?? []).filter(({ key }) => key.toLowerCase().includes(text));
+  });
+  /** In the order of choosing, whether the search shows them or not. */
+  protected readonly chosen = signal<ReadonlySet<Citation>>(new Set());
+
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+
+  ngOnInit(): void {
+    void this.citations.load();
+  }
+
+  protected choose(citations: readonly Citation[], isChosen: boolean): void {
+    const chosen = new Set(this.chosen());
+    for (const citation of citations) {
+      if (isChosen) chosen.add(citation);
+      else chosen.delete(citation);
+    }
+    this.chosen.set(chosen);
+  }
+
+  protected async selectAndDismiss(): Promise<void> {
+    const chosen = [...this.chosen()];
+    if (!chosen.length) {
+      return this.notices.presentAlert('No citation Selected', 'Select atleast one citation');
+    }
+    const param1 = chosen.map(({ id }) => id).join('&caseid=');
+    const param2 = chosen.map(({ citation }) => citation).join('&citation=');
+    await this.overlays.close(param1);
+    void this.overlays.modal('PopoverContentPage', { param1, param2 });
+  }
+}

@@ -1,0 +1,183 @@
+import { Component, effect, inject, input, linkedSignal, untracked } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { madeFrom } from '../../providers/made-from';
+import { each, MainServer, type Call, type Pair } from '../../providers/main-server';
+import { Notices } from '../../providers/notices';
+import { AnswerState } from '../../ui/answer-state';
+import { PageHeader } from '../../ui/page-header';
+import { TextField } from '../../ui/text-field';
+import { IonButton, IonContent, IonItem, IonList } from '../../ui/toolkit';
+import {
+  foldersOf,
+  nameOf,
+  newTitle,
+  NO_TITLE,
+  TITLE_TAKEN,
+  type Cabinet,
+  type Folder,
+} from './cabinet';
+
+export interface FolderChooserConfig {
+  readonly cabinet: Cabinet;
+  readonly title: string;
+  readonly add: string;
+  readonly choose: string;
+  readonly caseIds: readonly string[];
+  /** Which part of the folders is shown; all unless told otherwise. */
+  readonly part?: readonly Pair[];
+  /** The request that files the cases in the folder of that id. */
+  file(id: string): Call;
+  /** What is lost when the cases are taken out of a folder; the user is asked first. */
+  readonly loss?: string;
+}
+
+interface Row extends Folder {
+  readonly isSending?: boolean;
+}
+
+/** Files cases in folders: each tick is stored at once, and a folder can be made on the spot. */
+@Component({
+  selector: 'folder-chooser',
+  imports: [
+    AnswerState,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonItem,
+    IonList,
+    PageHeader,
+    ReactiveFormsModule,
+    TextField,
+  ],
+  template: `
+    <page-header [title]="config().title" />
+    <ion-content>
+      <form class="ion-padding" (submit)="$event.preventDefault(); onSubmit()">
+        <h2>{{ config().add }}</h2>
+        <div class="new">
+          <text-field label="Title" enterkeyhint="done" [control]="title().control" />
+          <ion-button type="submit">Add</ion-button>
+        </div>
+      </form>
+      @if (rows().length) {
+        <h2 class="ion-padding-horizontal">{{ config().choose }}</h2>
+        <ion-list>
+          @for (row of rows(); track row.id) {
+            <ion-item>
+              <ion-checkbox
+                labelPlacement="end"
+                justify="start"
+                [checked]="!!row.casestatus"
+                [disabled]="!!row.isSending"
+                (ionChange)="datachanged(row, $event.detail.checked)"
+              >
+                {{ nameOf(row) }}
+              </ion-checkbox>
+            </ion-item>
+          }
+        </ion-list>
+      } @else if (folders().reply()) {
+        <img src="assets/img/nodatafound.png" alt="Nothing here yet" height="100" />
+      }
+      <answer-state [of]="folders()" />
+    </ion-content>
+  `,
+  styles: `
+    h2 {
+      margin: 0 0 var(--gap-small);
+      font-size: 1rem;
+      font-weight: 600;
+    }
+    .new {
+      display: flex;
+      align-items: flex-start;
+      gap: var(--gap-small);
+    }
+    text-field {
+      flex: 1;
+      margin: 0;
+    }
+    ion-button {
+      height: 56px;
+      margin: 0;
+    }
+    ion-checkbox {
+      width: 100%;
+    }
+    ion-checkbox::part(label) {
+      white-space: normal;
+      overflow-wrap: anywhere;
+    }
+    img {
+      display: block;
+      margin: 48px auto;
+    }
+  `,
+})
+export class FolderChooser {
+  readonly config = input.required<FolderChooserConfig>();
+
+  protected readonly title = madeFrom(this.config, ({ cabinet }) => newTitle(cabinet));
+  protected readonly folders = madeFrom(this.config, ({ cabinet, caseIds, part = [] }) =>
+    foldersOf(cabinet, [...each('caseid', caseIds), ...part]),
+  );
+  protected readonly rows = linkedSignal<readonly Row[]>(() => this.folders().reply() ?? []);
+  protected readonly nameOf = nameOf;
+
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+
+  constructor() {
+    effect(() => {
+      const folders = this.folders();
+      untracked(() => void folders.load());
+    });
+  }
+
+  protected async onSubmit(): Promise<void> {
+    const { cabinet, title: name } = this.config();
+    const title = this.title().control.value;
+    if (!title) return this.notices.presentToast(NO_TITLE, 3000, 'bottom');
+    const outcome = await this.server.post(cabinet.folders, {
+      success: 'SUCCESS',
+      form: { title },
+      wait: true,
+      notices: { [TITLE_TAKEN]: `Your ${name} category ${title} Folder Already Exist` },
+    });
+    if (!outcome.ok) return;
+    this.title().sent(title);
+    void this.folders().load();
+  }
+
+  protected async datachanged(row: Row, isTicked: boolean): Promise<void> {
+    this.change(row, { casestatus: isTicked, isSending: true });
+    const isDone = isTicked ? await this.file(row) : await this.unfile(row);
+    this.change(row, { casestatus: isDone === isTicked, isSending: false });
+    if (!isDone) return;
+    const done = isTicked ? 'saved' : 'removed';
+    const { title } = this.config();
+    this.notices.presentToast(`Your ${title} has been ${done} successfully`, 3000, 'bottom');
+  }
+
+  private async file({ id }: Row): Promise<boolean> {
+    const config = this.config();
+    const call = { success: 'SUCCESS', notices: {}, ...config.file(id) };
+    return (await this.server.post(config.cabinet.cases, call)).ok;
+  }
+
+  private async unfile(row: Row): Promise<boolean> {
+    const { cabinet, caseIds, loss } = this.config();
+    if (loss && !(await this.notices.confirm(nameOf(row), loss))) return false;
+    const outcome = await this.server.delete(cabinet.cases, {
+      success: 'SUCCESS',
+      query: [...each('caseid', caseIds), ['id', row.id]],
+      notices: {},
+    });
+    return outcome.ok;
+  }
+
+  private change({ id }: Row, change: Partial<Row>): void {
+    this.rows.update((rows) => rows.map((row) => (row.id === id ? { ...row, ...change } : row)));
+  }
+}

@@ -1,0 +1,166 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { IonFab } from '@ionic/angular/ion-fab';
+import { IonFabButton } from '@ionic/angular/ion-fab-button';
+import { add, cloudOfflineOutline, cloudOutline } from 'ionicons/icons';
+import type { Answer } from '../../providers/answer';
+import { MainServer } from '../../providers/main-server';
+import { ownStack } from '../../providers/navigation';
+import { Notices } from '../../providers/notices';
+import { Overlays } from '../../providers/overlays';
+import { AnswerState } from '../../ui/answer-state';
+import { PageHeader } from '../../ui/page-header';
+import { SearchBox } from '../../ui/search-box';
+import { IonButton, IonContent, IonIcon, IonList, IonToolbar } from '../../ui/toolkit';
+import { VoiceButton } from '../../ui/voice-button';
+import { nameOf, type Cabinet, type Folder } from './cabinet';
+import { SwipeRow } from './swipe-row';
+
+export interface FolderListConfig {
+  readonly cabinet: Cabinet;
+  /** The page itself, made anew after a change, and the form for a new folder. */
+  readonly page: 'Bookmark' | 'Plr';
+  readonly form: 'BookmarkAdd' | 'PlrAdd';
+  readonly title: string;
+  readonly tip: string;
+  readonly none: string;
+  readonly animation: string;
+  /** Whether a text narrows the list. */
+  readonly searchable?: boolean;
+  open(folder: Folder): void;
+  /** Heading and question before a folder goes. */
+  question(folder: Folder): readonly [header: string, message: string];
+  readonly deleted: string;
+}
+
+const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
+  online: { icon: cloudOutline, label: 'Online' },
+  offline: { icon: cloudOfflineOutline, label: 'Offline' },
+};
+
+/** The whole screen of a cabinet: its folders, to be opened, made and deleted. */
+@Component({
+  selector: 'folder-list',
+  imports: [
+    AnswerState,
+    IonButton,
+    IonContent,
+    IonFab,
+    IonFabButton,
+    IonIcon,
+    IonList,
+    IonToolbar,
+    PageHeader,
+    SearchBox,
+    SwipeRow,
+    VoiceButton,
+  ],
+  template: `
+    @let screen = config();
+    <page-header home [title]="screen.title">
+      @if (screen.searchable) {
+        <ion-toolbar>
+          <search-box [(text)]="text" (settled)="searched.set($event)">
+            <voice-button (heard)="text.set($event)" />
+          </search-box>
+        </ion-toolbar>
+      }
+    </page-header>
+    <ion-content>
+      <p class="quiet tip">{{ screen.tip }}</p>
+      <ion-list>
+        <ng-content />
+        @for (folder of shown(); track folder.id) {
+          <swipe-row deletable (opened)="screen.open(folder)" (deleted)="remove(folder)">
+            {{ nameOf(folder) }}
+            @if (marks[folder.dataType]; as mark) {
+              <ion-icon
+                ngProjectAs="ion-icon"
+                slot="end"
+                size="small"
+                [icon]="mark.icon"
+                [attr.aria-label]="mark.label"
+              />
+            }
+          </swipe-row>
+        }
+      </ion-list>
+      <div class="none" role="status">
+        @if (folders().reply()?.length === 0) {
+          <img src="assets/img/nodatafound.png" alt="" height="100" />
+          <p>{{ screen.none }}</p>
+          <ion-button (click)="presentFilter()">Create new</ion-button>
+        } @else if (folders().reply() && !shown().length) {
+          <img src="assets/img/nodatafound.png" alt="" height="100" />
+          <p>Nothing matches.</p>
+        }
+      </div>
+      <answer-state [of]="folders()" [animation]="screen.animation" />
+      <ion-fab slot="fixed" vertical="bottom" horizontal="end">
+        <ion-fab-button aria-label="Create new" (click)="presentFilter()">
+          <ion-icon aria-hidden="true" [icon]="add" />
+        </ion-fab-button>
+      </ion-fab>
+    </ion-content>
+  `,
+  styles: `
+    ion-content {
+      --padding-bottom: 88px;
+    }
+    .tip {
+      margin: var(--gap-small) var(--gap);
+      font-size: 0.875rem;
+    }
+    ion-list {
+      padding: 0;
+    }
+    .none {
+      display: flex;
+      flex-direction: column;
+      align-items: center;
+    }
+    img {
+      margin-top: 48px;
+    }
+  `,
+})
+export class FolderList {
+  readonly config = input.required<FolderListConfig>();
+  readonly folders = input.required<Answer<readonly Folder[]>>();
+
+  protected readonly text = signal('');
+  protected readonly searched = signal('');
+  protected readonly shown = computed(() => {
+    const text = this.searched().toLowerCase();
+    return (this.folders().reply() ?? []).filter(({ title }) => title.toLowerCase().includes(text));
+  });
+  protected readonly nameOf = nameOf;
+  protected readonly marks = MARKS;
+  protected readonly add = add;
+
+  private readonly stack = ownStack();
+  private readonly overlays = inject(Overlays);
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+
+  protected async presentFilter(): Promise<void> {
+    if (await this.overlays.modal(this.config().form)) this.startAfresh();
+  }
+
+  protected async remove(folder: Folder): Promise<void> {
+    const config = this.config();
+    if (!(await this.notices.confirm(...config.question(folder)))) return;
+    const outcome = await this.server.delete(config.cabinet.folders, {
+      success: 'SUCCESS',
+      query: [['id', folder.id]],
+      wait: true,
+      notices: {},
+    });
+    if (!outcome.ok) return;
+    this.notices.presentToast(config.deleted);
+    this.startAfresh();
+  }
+
+  private startAfresh(): void {
+    void this.stack.setRoot(this.config().page);
+  }
+}

@@ -1,0 +1,80 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import type { Draft } from '../../providers/draft';
+import { MainServer } from '../../providers/main-server';
+import { Notices } from '../../providers/notices';
+import { Overlays } from '../../providers/overlays';
+import { PageHeader } from '../../ui/page-header';
+import { TextField } from '../../ui/text-field';
+import { IonButton, IonContent } from '../../ui/toolkit';
+import { NO_TITLE, TITLE_TAKEN, type Cabinet } from './cabinet';
+
+interface Field {
+  readonly label: string;
+  readonly draft: Draft;
+  readonly lines?: number;
+  readonly messages?: Readonly<Record<string, string>>;
+}
+
+export interface NewFolderConfig {
+  readonly cabinet: Cabinet;
+  readonly heading: string;
+  /** By the names under which they are sent. */
+  readonly fields: { readonly title: Field; readonly description?: Field };
+  readonly done: string;
+  readonly taken: string;
+}
+
+/** The form for a new folder. It closes with `true` once the server has made the folder. */
+@Component({
+  selector: 'new-folder',
+  imports: [IonButton, IonContent, PageHeader, ReactiveFormsModule, TextField],
+  template: `
+    <page-header [title]="config().heading" />
+    <ion-content class="ion-padding">
+      <form [formGroup]="form()" (ngSubmit)="onSubmit()">
+        @for (field of fields(); track field.label) {
+          <text-field
+            enterkeyhint="done"
+            [label]="field.label"
+            [control]="field.draft.control"
+            [lines]="field.lines"
+            [messages]="field.messages ?? {}"
+          />
+        }
+        <ion-button type="submit" expand="block" [disabled]="form().invalid">Add</ion-button>
+      </form>
+    </ion-content>
+  `,
+})
+export class NewFolder {
+  readonly config = input.required<NewFolderConfig>();
+
+  protected readonly fields = computed(() => Object.values<Field>(this.config().fields));
+  protected readonly form = computed(() => {
+    const fields = Object.entries<Field>(this.config().fields);
+    return new FormGroup(
+      Object.fromEntries(fields.map(([name, { draft }]) => [name, draft.control])),
+    );
+  });
+
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+
+  protected async onSubmit(): Promise<void> {
+    const { cabinet, done, taken } = this.config();
+    const texts = this.form().getRawValue();
+    const outcome = await this.server.post(cabinet.folders, {
+      success: 'SUCCESS',
+      query: [['title', texts['title']]],
+      form: texts,
+      wait: true,
+      notices: { [TITLE_TAKEN]: taken, '*': NO_TITLE },
+    });
+    if (!outcome.ok) return;
+    this.form().reset();
+    this.notices.presentToast(done, 3000, 'bottom');
+    void this.overlays.close(true);
+  }
+}

@@ -1,0 +1,155 @@
+import { Component, effect, inject, input, untracked } from '@angular/core';
+import { Validators } from '@angular/forms';
+import { Answer } from '../../../providers/answer';
+import { Draft } from '../../../providers/draft';
+import { madeFrom } from '../../../providers/made-from';
+import { MainServer } from '../../../providers/main-server';
+import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import { AnswerState } from '../../../ui/answer-state';
+import { PageHeader } from '../../../ui/page-header';
+import { TextField } from '../../../ui/text-field';
+import { IonButton, IonContent, IonList } from '../../../ui/toolkit';
+import { REGISTER } from '../cabinet';
+import { SwipeRow } from '../swipe-row';
+import { UnsavedNote } from '../unsaved-note';
+
+interface EntryCase {
+  readonly id: string;
+  readonly citation: string;
+  readonly updatedate: string;
+  readonly notes?: string;
+}
+
+interface Entry {
+  readonly id: string;
+  readonly title: string;
+  readonly description?: string;
+  readonly cases: readonly EntryCase[];
+}
+
+/** One entry of the law register: what it is about, and the cases filed in it. */
+@Component({
+  selector: 'page-plrdetails',
+  imports: [
+    AnswerState,
+    IonButton,
+    IonContent,
+    IonList,
+    PageHeader,
+    SwipeRow,
+    TextField,
+    UnsavedNote,
+  ],
+  template: `
+    <page-header home title="PLR" />
+    <ion-content>
+      @if (entry.reply(); as found) {
+        <div class="ion-padding">
+          <text-field label="Enter your title" [control]="title().control" />
+          <div class="save">
+            <unsaved-note [of]="title()" />
+            <ion-button aria-label="Save title" (click)="update()">Save</ion-button>
+          </div>
+          <text-field
+            label="Enter your Description"
+            [lines]="3"
+            [control]="description().control"
+            [messages]="{ minlength: 'Minimum 10 characters' }"
+          />
+          <div class="save">
+            <unsaved-note [of]="description()" />
+            <ion-button aria-label="Save description" (click)="update()">Save</ion-button>
+          </div>
+        </div>
+        <h2>CASES</h2>
+        <ion-list>
+          @for (filed of found.cases; track filed.id) {
+            <swipe-row (opened)="casedetail(found.id, filed)">{{ filed.citation }}</swipe-row>
+          } @empty {
+            <img src="assets/img/nodatafound.png" alt="No cases yet" height="100" />
+          }
+        </ion-list>
+      }
+      <answer-state animation="assets/plr.json" [of]="entry" />
+    </ion-content>
+  `,
+  styles: `
+    .save {
+      display: flex;
+      align-items: center;
+      justify-content: flex-end;
+      margin-bottom: var(--gap);
+    }
+    h2 {
+      margin: 0 var(--gap) var(--gap-small);
+      font-size: 0.875rem;
+      font-weight: 600;
+    }
+    img {
+      display: block;
+      margin: 32px auto;
+    }
+  `,
+})
+export class PlrDetails {
+  readonly param1 = input('');
+
+  protected readonly title = madeFrom(this.param1, (id) => new Draft(`title of plr ${id}`));
+  protected readonly description = madeFrom(
+    this.param1,
+    (id) => new Draft(`description of plr ${id}`, Validators.minLength(10)),
+  );
+  protected readonly entry = new Answer(() =>
+    this.server.get<Entry>(REGISTER.cases, { query: [['id', this.param1()]] }),
+  );
+
+  private readonly stack = ownStack();
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+
+  constructor() {
+    effect(() => {
+      const entry = this.entry.reply();
+      if (entry) untracked(() => this.savedIs(entry));
+    });
+  }
+
+  protected ionViewWillEnter(): void {
+    void this.entry.load();
+  }
+
+  /** Both texts go together, whichever is saved. */
+  protected async update(): Promise<void> {
+    const texts = {
+      title: this.title().control.value,
+      description: this.description().control.value,
+    };
+    const outcome = await this.server.put(REGISTER.folders, {
+      success: 'SUCCESS',
+      form: { id: this.param1(), ...texts },
+      wait: true,
+      notices: {},
+    });
+    if (!outcome.ok) return;
+    this.savedIs(texts);
+    // An answer still under way may hold the older texts.
+    void this.entry.load();
+    this.notices.presentToast('Your message has been succesfully saved.');
+  }
+
+  protected casedetail(id: string, filed: EntryCase): void {
+    void this.stack.push('PlrDiary', {
+      id,
+      caseid: filed.id,
+      timedate: filed.updatedate,
+      noteany: filed.notes,
+      name: filed.citation,
+    });
+  }
+
+  private savedIs({ title, description = '' }: Pick<Entry, 'title' | 'description'>): void {
+    this.title().savedIs(title);
+    this.description().savedIs(description);
+  }
+}

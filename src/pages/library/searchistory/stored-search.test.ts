@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { replayParams } from './stored-search';
+
+const record = {
+  keyword: ' rent, notice ',
+  feature: 'fts',
+  SearchType: 'all',
+  filter_string: '[]',
+  timestamp: '',
+};
+
+it('hands on a stored search, whatever its record lacks', () => {
+  const filters = JSON.stringify({ journal: ['sc', 'hc'], courts: ['A', 'B'], startYear: 1990 });
+  expect(replayParams({ ...record, filters }, ['sc', 'dorw'])).toEqual({
+    param1: 'fts',
+    param2: 'rent, notice,fts,sc&journal=hc',
+    param3: 'all',
+    param4: 'A&courts=B',
+    param5: 1990,
+    param6: undefined,
+    param7: 'sc&journals=dorw',
+    param8: '',
+  });
+  expect(replayParams({ ...record, filters: 'none' }, [])).toBeUndefined();
+});
