@@ -20,10 +20,8 @@ async function openTab(page: Page, name: string): Promise<void> {
   await page.locator('ion-tab-button', { hasText: name }).click();
 }
 
-/** Opens the note on the first case of the entry "Notice to quit". */
+/** Opens the note on the first case of the entry that is shown. */
 async function openNote(page: Page): Promise<Locator> {
-  await openTab(page, 'PLR');
-  await shown(page).getByText('Notice to quit').click();
   await expect(shown(page).getByText('CASES')).toBeVisible();
   await shown(page).locator('swipe-row').first().click();
   await expect(shown(page).locator('ion-title')).toHaveText('Law Points');
@@ -64,6 +62,7 @@ test('a refused tick goes back and says why; notes are not dropped by a slip', a
   await page.locator('case-row .text').first().click();
   await button(shown(page), 'Add to the law register').click();
   const box = modal(page).getByRole('checkbox', { name: 'Limitation' });
+  await expect(box).toBeVisible();
   await page.context().setOffline(true);
   await box.click();
   await expect(page.getByText('No Internet Connection')).toBeVisible();
@@ -86,6 +85,11 @@ test('a note whose save fails is lost neither by leaving nor with the session', 
 }) => {
   const words = 'Waived where x < 5 days and y > 3;\nsee <the order> below.';
   const save = () => button(shown(page), 'Save').click();
+  const openEntry = async () => {
+    await page.locator('ion-tab-button', { hasText: 'PLR' }).click();
+    await shown(page).getByText('Notice to quit').click();
+  };
+  await openEntry();
   let note = await openNote(page);
   await expect(note).toHaveValue(/for x < 3 months .* for y > 6 months/);
   await note.fill(words);
@@ -94,6 +98,7 @@ test('a note whose save fails is lost neither by leaving nor with the session', 
   await expect(page.getByText('No Internet Connection')).toBeVisible();
   await page.context().setOffline(false);
 
+  await button(shown(page), 'Back').click();
   note = await openNote(page);
   await expect(note).toHaveValue(words);
   await server.fault({ path: 'api/plr/cases/notes', status: 401, times: 1 });
@@ -102,11 +107,11 @@ test('a note whose save fails is lost neither by leaving nor with the session', 
   await fillSignIn(page, 'reader@example.com', samplePassword);
   await expect(page).toHaveURL(/#\/schedule$/);
 
+  await openEntry();
   note = await openNote(page);
   await expect(note).toHaveValue(words);
   await save();
   await button(page.getByRole('alertdialog'), 'Close').click();
-  await expect(shown(page).getByText('CASES')).toBeVisible();
   note = await openNote(page);
   await expect(note).toHaveValue(words);
   await expect(shown(page).getByText('Not saved yet')).toBeHidden();

@@ -22,7 +22,10 @@ import { plainNote } from './plain-note';
   template: `
     <page-header home title="Law Points" />
     <ion-content>
-      <swipe-row (opened)="detailcitation()">{{ name() }}</swipe-row>
+      <swipe-row (opened)="detailcitation()">
+        {{ name() }}
+        <p>{{ timedate() }}</p>
+      </swipe-row>
       <div class="ion-padding">
         <text-field
           label="Law Points"
@@ -36,7 +39,6 @@ import { plainNote } from './plain-note';
         <div class="row">
           <voice-button (heard)="append($event)" />
           <unsaved-note [of]="note()" />
-          <span class="quiet">{{ timedate() }}</span>
         </div>
         <ion-button expand="block" [disabled]="note().control.invalid" (click)="onSubmit()">
           Save
@@ -49,7 +51,6 @@ import { plainNote } from './plain-note';
       display: flex;
       align-items: center;
       margin-bottom: var(--gap-small);
-      font-size: 0.875rem;
     }
   `,
 })
