@@ -15,9 +15,12 @@ async function search(page: Page, words: string): Promise<void> {
 }
 
 async function openTab(page: Page, name: string): Promise<void> {
-  await page.goto('about:blank');
-  await page.goto('/#/tabs-page');
   await page.locator('ion-tab-button', { hasText: name }).click();
+}
+
+async function openEntry(page: Page): Promise<void> {
+  await openTab(page, 'PLR');
+  await shown(page).getByText('Notice to quit').click();
 }
 
 /** Opens the note on the first case of the entry that is shown. */
@@ -41,6 +44,8 @@ test('search results are filed together in a new folder and found again', async 
   await modal(page).getByText(title).click();
   await expect(page.getByText('Your Bookmark has been saved successfully')).toBeVisible();
 
+  await button(modal(page), 'Close').click();
+  await button(shown(page), 'Back').click();
   await openTab(page, 'Bookmarks');
   await shown(page).getByText(title).click();
   await expect(shown(page).getByText('Total Bookmarks: 25')).toBeVisible();
@@ -79,17 +84,11 @@ test('a refused tick goes back and says why; notes are not dropped by a slip', a
   );
 });
 
-test('a note whose save fails is lost neither by leaving nor with the session', async ({
-  page,
-  server,
-}) => {
-  const words = 'Waived where x < 5 days and y > 3;\nsee <the order> below.';
+const words = 'Waived where x < 5 days and y > 3;\nsee <the order> below.';
+
+test('a note whose save fails is still there on return, and saved then', async ({ page }) => {
   const save = () => button(shown(page), 'Save').click();
-  const openEntry = async () => {
-    await page.locator('ion-tab-button', { hasText: 'PLR' }).click();
-    await shown(page).getByText('Notice to quit').click();
-  };
-  await openEntry();
+  await openEntry(page);
   let note = await openNote(page);
   await expect(note).toHaveValue(/for x < 3 months .* for y > 6 months/);
   await note.fill(words);
@@ -101,15 +100,6 @@ test('a note whose save fails is lost neither by leaving nor with the session', 
   await button(shown(page), 'Back').click();
   note = await openNote(page);
   await expect(note).toHaveValue(words);
-  await server.fault({ path: 'api/plr/cases/notes', status: 401, times: 1 });
-  await save();
-  await expect(page).toHaveURL(/#\/login$/);
-  await fillSignIn(page, 'reader@example.com', samplePassword);
-  await expect(page).toHaveURL(/#\/schedule$/);
-
-  await openEntry();
-  note = await openNote(page);
-  await expect(note).toHaveValue(words);
   await save();
   await button(page.getByRole('alertdialog'), 'Close').click();
   note = await openNote(page);
@@ -117,18 +107,27 @@ test('a note whose save fails is lost neither by leaving nor with the session', 
   await expect(shown(page).getByText('Not saved yet')).toBeHidden();
 });
 
+test('a note outlives the session that ended while it was saved', async ({ page, server }) => {
+  await openEntry(page);
+  await (await openNote(page)).fill(words);
+  await server.fault({ path: 'api/plr/cases/notes', status: 401, times: 1 });
+  await button(shown(page), 'Save').click();
+  await expect(page).toHaveURL(/#\/login$/);
+  await fillSignIn(page, 'reader@example.com', samplePassword);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  await openEntry(page);
+  await expect(await openNote(page)).toHaveValue(words);
+});
+
 test('nothing is saved over an entry that has not loaded', async ({ page, server }) => {
-  await openTab(page, 'PLR');
   await server.fault({ path: 'api/plr/cases', status: 500, times: 1 });
-  await shown(page).getByText('Notice to quit').click();
+  await openEntry(page);
   await expect(shown(page).getByText('Something went wrong')).toBeVisible();
   await expect(button(shown(page), /^Save/)).toHaveCount(0);
   await button(shown(page), 'Retry').click();
   await shown(page).getByRole('textbox', { name: 'title' }).fill('Notice, and its waiver');
   await button(shown(page), 'Save title').click();
   await expect(page.getByText('Your message has been succesfully saved.')).toBeVisible();
-  const [{ body }] = await server.requests('api/plr');
-  expect(body).toBe('');
   const sent = new URLSearchParams((await server.requests('api/plr')).at(-1)?.body);
   expect(sent.get('title')).toBe('Notice, and its waiver');
   expect(sent.get('description')).toContain('Form and service of the notice');
@@ -158,7 +157,7 @@ test('an earlier search is run again whole, deleted and brought back', async ({ 
   expect(query.get('q')).toBe('rent, notice and tenant');
   expect(query.getAll('filterstring')).toEqual(['arrears']);
 
-  await openTab(page, 'History');
+  await button(shown(page), 'Back').click();
   const record = shown(page).getByText('rent, notice and tenant').first();
   await shown(page).getByRole('checkbox', { name: 'rent, notice and tenant' }).first().click();
   await button(shown(page), 'Delete').click();

@@ -107,11 +107,12 @@ describe('bookmarks', () => {
     ]);
   });
 
-  it('refuses a title that exists, unknown cases and the folders of others', async () => {
+  it('refuses a title that exists or is blank, unknown cases and the folders of others', async () => {
     const id = await create(folders, 'Mine');
     expect(await call('POST', folders, { form: { title: 'Mine' } })).toEqual({
       err_code: 'ERR_PLR_001',
     });
+    expect((await call('POST', folders, { form: { title: ' ' } })).err_code).toBe('err_no_title');
     const file = (caseid: string, who: string) =>
       call('POST', filed, { query: { caseid, id, citation: one.citation }, who });
     expect((await file(`${one.id}&caseid=${two.id}`, 'trial')).err_code).toBe('err_not_found');

@@ -10,6 +10,7 @@ type Reply = { readonly err_code: string } & Readonly<Record<string, unknown>>;
 const done = { err_code: 'SUCCESS' };
 const notFound = { err_code: 'err_not_found' };
 const titleTaken = { err_code: 'ERR_PLR_001' };
+const noTitle = { err_code: 'err_no_title' };
 
 export const deskRoutes: readonly Route[] = [
   at('GET', 'api/bookmark/category', ({ bookmarks }, { query }) => ({
@@ -118,8 +119,10 @@ function inFolder(
 }
 
 function add(cabinet: Cabinet, form: URLSearchParams): Reply {
+  const title = form.get('title') ?? '';
   const description = form.get('description') ?? undefined;
-  return cabinet.add(form.get('title') ?? '', { description }) ? done : titleTaken;
+  if (!title.trim()) return noTitle;
+  return cabinet.add(title, { description }) ? done : titleTaken;
 }
 
 function edit(entry: Folder, form: URLSearchParams): Reply {

@@ -143,7 +143,10 @@ export class FolderChooser {
       success: 'SUCCESS',
       form: { title },
       wait: true,
-      notices: { [TITLE_TAKEN]: `Your ${name} category ${title} Folder Already Exist` },
+      notices: {
+        [TITLE_TAKEN]: `Your ${name} category ${title} Folder Already Exist`,
+        '*': NO_TITLE,
+      },
     });
     if (!outcome.ok) return;
     this.title().sent(title);

@@ -86,7 +86,7 @@ export class PdfDownload {
       perPdfPrice: price.perPdfPrice,
       totalAmount: price.totalAmount,
     };
-    const answer = await this.overlays.modal('UserDetailsModalPage', { data }, 'modal-bookmark');
+    const answer = await this.overlays.modal('UserDetailsModalPage', { data });
     if (answer === 'success') await this.downloadpdf(order);
   }
 

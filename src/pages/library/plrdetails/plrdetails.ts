@@ -101,7 +101,10 @@ export class PlrDetails {
     (id) => new Draft(`description of plr ${id}`, Validators.minLength(10)),
   );
   protected readonly entry = new Answer(() =>
-    this.server.get<Entry>(REGISTER.cases, { query: [['id', this.param1()]] }),
+    this.server.get<Entry>(REGISTER.cases, {
+      query: [['id', this.param1()]],
+      needs: ['title', 'cases'],
+    }),
   );
 
   private readonly stack = ownStack();
