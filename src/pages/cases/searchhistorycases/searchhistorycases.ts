@@ -1,9 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { each } from '../../../providers/main-server';
+import { SearchScope } from '../../../providers/search-scope';
 import { CaseList } from '../case-list';
 import type { CaseListConfig } from '../list-config';
 import { parts } from '../search-query';
-import { SearchScope } from '../search-scope';
 
 /** What a stored search finds now. A value that holds several items has its key between them. */
 @Component({
