@@ -17,7 +17,9 @@ import type { PageName } from '../providers/page-names';
 import { UserData } from '../providers/user-data';
 import { Address } from './address';
 import { BackButton } from './back-button';
+import { nameDialogs } from './dialog-names';
 import { chooseFirstPage } from './first-page';
+import { guideFocus } from './page-focus';
 import { fetchAllPages } from './pages';
 import { SideMenu } from './side-menu';
 
@@ -54,6 +56,8 @@ export class ConferenceApp {
 
   constructor() {
     this.listenToLoginEvents();
+    guideFocus();
+    nameDialogs();
     const first = chooseFirstPage(inject(AsyncStore));
     void this.userData.hasLoggedIn().then((loggedIn) => this.menus.enableMenu(loggedIn));
     this.firstPageShown = new Promise((shown) =>

@@ -1,0 +1,35 @@
+/** Where the focus stood last in each page. */
+const places = new WeakMap<Element, HTMLElement>();
+
+/**
+ * Puts the focus where the user's eyes go: on the title of a page that opens, and after Back on what
+ * led away from there. The toolkit's own way takes the rows it returns to out of the tab order.
+ */
+export function guideFocus(): void {
+  document.addEventListener('focusin', (event) => {
+    const [place] = event.composedPath();
+    const page = (event.target as Element).closest('.ion-page');
+    if (page) places.set(page, place as HTMLElement);
+  });
+  document.addEventListener('ionNavDidChange', moveFocus, { capture: true });
+  // What covered the change of page has held the focus until now.
+  for (const end of ['ionLoadingDidDismiss', 'ionDidClose']) {
+    document.addEventListener(end, moveFocus);
+  }
+}
+
+function moveFocus(): void {
+  const isInOverlay = document.activeElement?.closest('[id^=ion-overlay-]');
+  // A start is no change of page.
+  if (isInOverlay || !navigator.userActivation.hasBeenActive) return;
+  const page = [...document.querySelectorAll('ion-nav .ion-page:not(.ion-page-hidden)')]
+    .filter((shown) => !shown.querySelector('ion-nav'))
+    .at(-1);
+  if (!page || page.contains(document.activeElement)) return;
+  const place = places.get(page);
+  const title = page.querySelector<HTMLElement>('h1');
+  if (title) title.tabIndex = -1;
+  // A text field would bring up the phone's keyboard.
+  const isRow = place?.isConnected && !place.matches('input, textarea');
+  (isRow ? place : title)?.focus({ preventScroll: true });
+}
