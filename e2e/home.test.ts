@@ -4,7 +4,7 @@ test('the tutorial and the banner greet a visitor once', async ({ page }) => {
   await page.goto('/');
   await expect(shown(page)).toContainText('free of charge for 7 days');
   await shown(page).getByText('Skip').click();
-  await page.getByText('Close X').click();
+  await page.getByRole('dialog', { name: 'Referral Bonus' }).getByLabel('Close').click();
   await expect(page.getByText('Package Name')).toHaveCount(0);
 
   await page.reload();
@@ -13,7 +13,7 @@ test('the tutorial and the banner greet a visitor once', async ({ page }) => {
     .first();
   await record.click();
   await expect(page.getByText('You need login to open the citation')).toBeVisible();
-  await expect(page.getByText('Close X')).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await shown(page).getByText('Login').click();
   await expect(page).toHaveURL(/#\/login$/);
 });

@@ -86,7 +86,7 @@ test('equal citations and history open cases beneath their popover', async ({ pa
 
   await shown(page).getByRole('button', { name: 'Judicial History' }).click();
   await expect(popover).toContainText('Referred to - 1952 (2) PENNEX 42');
-  await popover.getByText('Close').click();
+  await popover.getByLabel('Close').click();
   await expect(popover).toHaveCount(0);
 });
 

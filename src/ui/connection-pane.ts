@@ -1,48 +1,31 @@
-import { booleanAttribute, Component, computed, input, output } from '@angular/core';
-import { IonButton } from './toolkit';
+import { Component, computed, input, output } from '@angular/core';
 import { environment } from '../environments/environment';
 import type { Failure, FailureKind } from '../providers/main-server';
+import { PictureNote } from './picture-note';
+import { IonButton } from './toolkit';
 
-const PANES: Partial<Record<FailureKind, { picture: string; heading: string }>> = {
-  offline: { picture: 'assets/img/internet.png', heading: 'No Internet Connection' },
-  timeout: { picture: 'assets/img/timeout.png', heading: 'Request Timeout' },
-  down: { picture: 'assets/img/timeout.png', heading: environment.solr_title },
+const PANES: Partial<Record<FailureKind, { picture: 'internet' | 'timeout'; text: string }>> = {
+  offline: { picture: 'internet', text: 'No Internet Connection' },
+  timeout: { picture: 'timeout', text: 'Request Timeout' },
+  down: { picture: 'timeout', text: environment.solr_title },
 };
-const OTHERWISE = { picture: 'assets/img/timeout.png', heading: 'Something went wrong' };
+const OTHERWISE = { picture: 'timeout', text: 'Something went wrong' } as const;
 
 /** Stands where a screen's content would, when its load has failed. */
 @Component({
   selector: 'connection-pane',
-  imports: [IonButton],
+  imports: [IonButton, PictureNote],
   template: `
     @if (pane(); as pane) {
-      <img [src]="pane.picture" alt="" height="100" />
-      <h2>{{ pane.heading }}</h2>
-      @if (retry()) {
-        <ion-button shape="round" (click)="again.emit()"> Retry</ion-button>
-      }
+      <picture-note [picture]="pane.picture" [text]="pane.text">
+        <ion-button (click)="again.emit()">Retry</ion-button>
+      </picture-note>
     }
   `,
-  styles: `
-    :host {
-      display: flex;
-      flex-direction: column;
-      align-items: center;
-      gap: var(--gap);
-      text-align: center;
-    }
-    :host:has(h2) {
-      padding: 48px var(--gap);
-    }
-    h2 {
-      margin: 0;
-      font-size: 1.125rem;
-    }
-  `,
+  host: { role: 'status', style: 'display: block' },
 })
 export class ConnectionPane {
   readonly failure = input.required<Failure | undefined>();
-  readonly retry = input(true, { transform: booleanAttribute });
   readonly again = output();
 
   protected readonly pane = computed(() => {

@@ -165,7 +165,7 @@ export class RowOf<Row> {
       }
       <list-end [list]="list" [more]="index.more" />
     </ion-content>
-    <ng-content select="ion-footer" />
+    <ng-content select="page-actions" />
 
     <ng-template #content let-row>
       @for (line of index.lines?.(row); track $index) {

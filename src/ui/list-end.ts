@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import type { PagedList } from '../providers/paged-list';
 import { ConnectionPane } from './connection-pane';
 import { MoreRows } from './more-rows';
-import { NothingFound } from './nothing-found';
+import { PictureNote } from './picture-note';
 import { UpArrow } from './up-arrow';
 
 /**
@@ -11,23 +11,19 @@ import { UpArrow } from './up-arrow';
  */
 @Component({
   selector: 'list-end',
-  imports: [ConnectionPane, MoreRows, NothingFound, UpArrow],
+  imports: [ConnectionPane, MoreRows, PictureNote, UpArrow],
   template: `
     @let all = list();
     <div role="status">
       @if (all.total() === 0 && !all.loading() && !all.failure()) {
-        <nothing-found [text]="nothing()" />
+        <picture-note [text]="nothing()" />
       }
     </div>
     <connection-pane [failure]="all.failure()" (again)="all.load()" />
     <more-rows [list]="all" [text]="more()" />
     <up-arrow />
   `,
-  styles: `
-    :host {
-      display: contents;
-    }
-  `,
+  host: { style: 'display: contents' },
 })
 export class ListEnd {
   readonly list = input.required<PagedList<unknown>>();

@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, inject, input } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { IonButton, IonButtons, IonHeader, IonIcon, IonNav, IonTitle, IonToolbar } from './toolkit';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { Navigation, ownStack } from '../providers/navigation';
@@ -15,27 +15,29 @@ import { Overlays } from '../providers/overlays';
     <ion-header>
       <ion-toolbar>
         <ion-buttons slot="start">
-          @if (isOverlay) {
-            <ion-button aria-label="Close" (click)="overlays.close()">
-              <ion-icon slot="icon-only" name="close" />
+          @if (isOverlay()) {
+            <ion-button aria-label="Close" (click)="closed.emit(); overlays.close()">
+              <ion-icon slot="icon-only" name="close" aria-hidden="true" />
             </ion-button>
           } @else {
             <ion-button class="back-arrow" aria-label="Back" (click)="stack.pop()">
-              <ion-icon slot="icon-only" name="arrow-back" />
+              <ion-icon slot="icon-only" name="arrow-back" aria-hidden="true" />
             </ion-button>
             <ion-menu-toggle class="menu-toggle" autoHide="false">
-              <ion-button aria-label="Menu"><ion-icon slot="icon-only" name="menu" /></ion-button>
+              <ion-button aria-label="Menu"
+                ><ion-icon slot="icon-only" name="menu" aria-hidden="true"
+              /></ion-button>
             </ion-menu-toggle>
           }
         </ion-buttons>
-        <ion-title
-          ><span>{{ title() }}</span></ion-title
-        >
+        <ion-title>
+          <h1>{{ title() }}</h1>
+        </ion-title>
         <ion-buttons slot="end">
           <ng-content />
-          @if (home() && !isOverlay) {
+          @if (home() && !isOverlay()) {
             <ion-button aria-label="Home" (click)="openHome()">
-              <ion-icon slot="icon-only" name="home" />
+              <ion-icon slot="icon-only" name="home" aria-hidden="true" />
             </ion-button>
           }
         </ion-buttons>
@@ -46,12 +48,15 @@ import { Overlays } from '../providers/overlays';
   styles: `
     /* A long title, or the numbers of a list, take a second line before they are cut. */
     ion-title {
-      padding-inline: var(--gap-small);
-      font-size: 1.0625rem;
+      padding-inline: 4px;
+      font-size: var(--bar-text);
     }
-    span {
+    h1 {
       display: -webkit-box;
       overflow: hidden;
+      margin: 0;
+      padding: 2px 4px;
+      font: inherit;
       line-height: 1.25;
       white-space: normal;
       overflow-wrap: anywhere;
@@ -64,10 +69,17 @@ export class PageHeader {
   readonly title = input('');
   readonly home = input(false, { transform: booleanAttribute });
 
+  /** For a dialog that stands in a page's own template. */
+  readonly closes = input(false, { transform: booleanAttribute });
+
+  /** The user has closed the overlay here. */
+  readonly closed = output();
+
   /** A page over another page lies in no stack; all that leads on from it is closing it. */
-  protected readonly isOverlay = !inject(IonNav, { optional: true });
+  protected readonly isOverlay = computed(() => this.closes() || !this.nav);
   protected readonly stack = ownStack();
   protected readonly overlays = inject(Overlays);
+  private readonly nav = inject(IonNav, { optional: true });
   private readonly navigation = inject(Navigation);
 
   protected openHome(): void {

@@ -40,13 +40,8 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
       align-items: center;
     }
     ion-searchbar {
-      --background: var(--surface);
-      --color: var(--text);
-      --placeholder-color: var(--text-soft);
-      --placeholder-opacity: 1;
-      --icon-color: var(--text-soft);
       flex: 1;
-      padding-bottom: 8px;
+      padding: var(--gap-small) var(--search-inset, var(--gap));
     }
     ion-spinner {
       width: 20px;

@@ -7,19 +7,7 @@ import {
   output,
   signal,
 } from '@angular/core';
-import {
-  IonButton,
-  IonButtons,
-  IonContent,
-  IonFooter,
-  IonHeader,
-  IonIcon,
-  IonItem,
-  IonLabel,
-  IonList,
-  IonTitle,
-  IonToolbar,
-} from './toolkit';
+import { IonButton, IonContent, IonIcon, IonItem, IonLabel } from './toolkit';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { IonRadio } from '@ionic/angular/ion-radio';
@@ -27,6 +15,8 @@ import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import type { Failure } from '../providers/main-server';
 import { ConnectionPane } from './connection-pane';
+import { PageActions } from './page-actions';
+import { PageHeader } from './page-header';
 import { SearchBox } from './search-box';
 
 /**
@@ -38,21 +28,17 @@ import { SearchBox } from './search-box';
   imports: [
     ConnectionPane,
     IonButton,
-    IonButtons,
     IonCheckbox,
     IonContent,
-    IonFooter,
-    IonHeader,
     IonIcon,
     IonItem,
     IonLabel,
-    IonList,
     IonModal,
     IonRadio,
     IonRadioGroup,
     IonSpinner,
-    IonTitle,
-    IonToolbar,
+    PageActions,
+    PageHeader,
     SearchBox,
   ],
   templateUrl: './searchable-select.html',

@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { ReactiveFormsModule, type FormControl } from '@angular/forms';
 import { IonIcon } from './toolkit';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -55,7 +55,13 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
       margin-bottom: 12px;
       white-space: pre-line;
     }
+    /* Room for a message, so that nothing moves while one types. */
+    :host(.told) {
+      min-height: calc(56px + 1.5rem);
+      margin-bottom: 0;
+    }
   `,
+  host: { '[class.told]': 'hasMessages()' },
 })
 export class TextField {
   readonly label = input.required<string>();
@@ -71,6 +77,8 @@ export class TextField {
   readonly maxlength = input<number>();
   readonly readonly = input(false, { transform: booleanAttribute });
   readonly icon = input<string>();
+
+  protected readonly hasMessages = computed(() => Object.keys(this.messages()).length > 0);
 
   protected message(): string {
     const control = this.control();

@@ -9,7 +9,7 @@ import { Vibration } from '../device/vibration';
   imports: [IonFabButton, IonIcon],
   template: `
     <ion-fab-button aria-label="Back to top" (click)="scrollToTop()">
-      <ion-icon name="arrow-up" />
+      <ion-icon name="arrow-up" aria-hidden="true" />
     </ion-fab-button>
   `,
   host: { class: 'fab' },

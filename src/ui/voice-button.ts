@@ -15,7 +15,7 @@ import { Speech } from '../device/speech';
       [attr.aria-pressed]="isHearing()"
       (click)="listen()"
     >
-      <ion-icon slot="icon-only" name="mic" />
+      <ion-icon slot="icon-only" name="mic" aria-hidden="true" />
     </ion-button>
   `,
 })

@@ -6,7 +6,7 @@ import { Component, input } from '@angular/core';
   template: `
     <img src="assets/img/logo.png" alt="Mervanto" />
     @if (heading()) {
-      <h1>{{ heading() }}</h1>
+      <h2>{{ heading() }}</h2>
     }
     <ng-content />
   `,
@@ -22,7 +22,7 @@ import { Component, input } from '@angular/core';
       width: 190px;
       margin: 0 auto 28px;
     }
-    h1 {
+    h2 {
       margin: -8px 0 28px;
       font-size: 1.125rem;
       font-weight: 600;

@@ -1,49 +1,22 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
-import { IonButton, IonFooter, IonIcon } from '../../ui/toolkit';
+import { PageActions } from '../../ui/page-actions';
+import { IonButton } from '../../ui/toolkit';
 
 /** The foot of every search form, always in reach; a search box can stand above its buttons. */
 @Component({
   selector: 'form-actions',
-  imports: [IonButton, IonFooter, IonIcon],
+  imports: [IonButton, PageActions],
   template: `
-    <ion-footer>
-      <ng-content />
-      <div class="actions">
-        @if (hasPrevious()) {
-          <ion-button fill="outline" (click)="previous.emit()">
-            <ion-icon slot="start" name="arrow-undo" aria-hidden="true" />PREVIOUS
-          </ion-button>
-        }
-        <ion-button fill="outline" (click)="cleared.emit()">
-          <ion-icon slot="start" name="arrow-undo" aria-hidden="true" />Reset
-        </ion-button>
-        <ion-button [disabled]="disabled()" (click)="searched.emit()">
-          <ion-icon slot="start" name="search" aria-hidden="true" />Search
-        </ion-button>
-      </div>
-    </ion-footer>
+    <page-actions>
+      <ng-content ngProjectAs="search-box" />
+      @if (hasPrevious()) {
+        <ion-button fill="outline" (click)="previous.emit()">PREVIOUS</ion-button>
+      }
+      <ion-button fill="outline" (click)="cleared.emit()">Reset</ion-button>
+      <ion-button [disabled]="disabled()" (click)="searched.emit()">Search</ion-button>
+    </page-actions>
   `,
-  styles: `
-    :host {
-      display: contents;
-    }
-    ion-footer {
-      background: var(--page);
-    }
-    .actions {
-      display: grid;
-      grid-auto-flow: column;
-      grid-auto-columns: auto;
-      gap: var(--gap-small);
-      padding: var(--gap-small);
-    }
-    ion-button {
-      --padding-start: 4px;
-      --padding-end: 4px;
-      margin: 0;
-      font-size: 0.875rem;
-    }
-  `,
+  host: { style: 'display: contents' },
 })
 export class FormActions {
   readonly hasPrevious = input(true, { transform: booleanAttribute });

@@ -2,8 +2,8 @@ import { booleanAttribute, Component, input } from '@angular/core';
 import type { Answer } from '../../providers/answer';
 import type { Outcome } from '../../providers/main-server';
 import { AnswerState } from '../../ui/answer-state';
-import { NothingFound } from '../../ui/nothing-found';
 import { PageHeader } from '../../ui/page-header';
+import { PictureNote } from '../../ui/picture-note';
 import { IonContent, IonIcon } from '../../ui/toolkit';
 
 /** A citation, what stands below it, and what a tap on it opens. */
@@ -16,7 +16,7 @@ export interface Found {
 /** The whole screen of an answer that comes at once: what was found, or that there is nothing. */
 @Component({
   selector: 'found-list',
-  imports: [AnswerState, IonContent, IonIcon, NothingFound, PageHeader],
+  imports: [AnswerState, IonContent, IonIcon, PageHeader, PictureNote],
   template: `
     <page-header [home]="home()" [title]="title()" />
     <ion-content>
@@ -25,7 +25,7 @@ export interface Found {
         @if (found.length) {
           <h2 class="found">Found total {{ found.length }}</h2>
         } @else {
-          <nothing-found />
+          <picture-note text="Nothing found." />
         }
         @for (row of found; track $index) {
           <button type="button" class="list-row" (click)="row.open()">

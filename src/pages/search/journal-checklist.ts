@@ -1,12 +1,12 @@
 import { Component, input, output } from '@angular/core';
-import { IonButton, IonIcon } from '../../ui/toolkit';
+import { IonButton } from '../../ui/toolkit';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import type { JournalChoice } from './journal-choice';
 
 /** The journals as check boxes; those outside the subscriptions cannot be ticked. */
 @Component({
   selector: 'journal-checklist',
-  imports: [IonButton, IonCheckbox, IonIcon],
+  imports: [IonButton, IonCheckbox],
   template: `
     <h2 id="journals" class="section-title">Journals</h2>
     <div class="rows" role="group" aria-labelledby="journals">
@@ -24,10 +24,10 @@ import type { JournalChoice } from './journal-choice';
     </div>
     <div class="all">
       <ion-button fill="clear" (click)="journals().selectAll(); changed.emit()">
-        <ion-icon slot="start" name="checkmark-done" aria-hidden="true" />Select All
+        Select All
       </ion-button>
       <ion-button fill="clear" (click)="journals().deselectAll(); changed.emit()">
-        <ion-icon slot="start" name="checkmark-done" aria-hidden="true" />{{ deselectText() }}
+        {{ deselectText() }}
       </ion-button>
     </div>
   `,
@@ -37,15 +37,12 @@ import type { JournalChoice } from './journal-choice';
     }
     .rows {
       display: grid;
-      grid-template-columns: minmax(max-content, 1fr) 1fr;
-      column-gap: var(--gap);
+      grid-template-columns: repeat(auto-fill, minmax(min(100%, 9rem), 1fr));
       padding: 0 var(--gap);
-    }
-    ion-checkbox {
-      height: 44px;
     }
     .all {
       display: flex;
+      flex-wrap: wrap;
       justify-content: center;
     }
   `,

@@ -1,13 +1,5 @@
 import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
-import {
-  IonButton,
-  IonContent,
-  IonFooter,
-  IonHeader,
-  IonList,
-  IonTitle,
-  IonToolbar,
-} from '../../../ui/toolkit';
+import { IonButton, IonContent, IonList } from '../../../ui/toolkit';
 import { Entitlement } from '../../../providers/entitlement';
 import { Answer } from '../../../providers/answer';
 import {
@@ -21,6 +13,8 @@ import {
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { ConnectionPane } from '../../../ui/connection-pane';
+import { PageActions } from '../../../ui/page-actions';
+import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetRow } from '../facet-row';
 import type { FacetValue, SearchQuery, SearchReply } from '../search-types';
@@ -38,19 +32,13 @@ import { pickerOf, type PickerPage } from './pickers';
     FacetRow,
     IonButton,
     IonContent,
-    IonFooter,
-    IonHeader,
     IonList,
-    IonTitle,
-    IonToolbar,
+    PageActions,
+    PageHeader,
     SearchBox,
   ],
   template: `
-    <ion-header>
-      <ion-toolbar>
-        <ion-title>{{ picker().title }}</ion-title>
-      </ion-toolbar>
-    </ion-header>
+    <page-header [title]="picker().title" />
     <ion-content>
       @if (!picker().isOwnSearch) {
         <search-box (settled)="searchTerm.set($event)" />
@@ -74,29 +62,12 @@ import { pickerOf, type PickerPage } from './pickers';
         <connection-pane [failure]="answer.failure()" (again)="load()" />
       }
     </ion-content>
-    <ion-footer>
-      <ion-toolbar>
-        <div class="halves">
-          <ion-button expand="full" fill="clear" color="light" (click)="dismiss()"
-            >Cancel</ion-button
-          >
-          <ion-button expand="full" fill="clear" color="light" (click)="selectAndDismiss()"
-            >Ok</ion-button
-          >
-        </div>
-      </ion-toolbar>
-    </ion-footer>
+    <page-actions><ion-button (click)="selectAndDismiss()">Ok</ion-button></page-actions>
   `,
   styles: `
     p {
       margin: var(--gap);
       text-align: center;
-    }
-    .halves {
-      display: flex;
-    }
-    ion-button {
-      flex: 1;
     }
   `,
 })
@@ -152,10 +123,6 @@ export class FacetPicker implements OnInit {
     const { kind, nothing } = this.picker();
     if (this.chosen.size) void this.overlays.close([...this.chosen].join(`&${kind}=`));
     else void this.notices.presentAlert(...nothing);
-  }
-
-  protected dismiss(): void {
-    void this.overlays.close();
   }
 
   private async ask(): Promise<Outcome<readonly FacetValue[]>> {

@@ -1,8 +1,9 @@
 import { Component, ElementRef, inject, input, signal, type OnInit } from '@angular/core';
-import { IonButton, IonButtons, IonItem, IonTitle, IonToolbar } from '../../../ui/toolkit';
+import { IonItem } from '../../../ui/toolkit';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
+import { PageHeader } from '../../../ui/page-header';
 
 export interface RelatedCase {
   readonly citation: string;
@@ -12,14 +13,9 @@ export interface RelatedCase {
 /** A short list of citations over a case or a list of cases; a tap opens the case beneath. */
 @Component({
   selector: 'related-cases',
-  imports: [IonButton, IonButtons, IonItem, IonTitle, IonToolbar],
+  imports: [IonItem, PageHeader],
   template: `
-    <ion-toolbar>
-      <ion-title>{{ heading() }}</ion-title>
-      <ion-buttons slot="end">
-        <ion-button (click)="overlays.close()">{{ closing() }}</ion-button>
-      </ion-buttons>
-    </ion-toolbar>
+    <page-header [title]="heading()" />
     <div class="rows">
       @for (row of rows(); track $index) {
         <ion-item button detail="false" (click)="open(row)">
@@ -39,12 +35,6 @@ export interface RelatedCase {
       flex-direction: column;
       max-height: 100%;
     }
-    ion-toolbar {
-      flex: none;
-    }
-    ion-title {
-      font-size: 1.0625rem;
-    }
     .rows {
       overflow-y: auto;
     }
@@ -55,7 +45,6 @@ export interface RelatedCase {
 })
 export class RelatedCases<Reply extends object> implements OnInit {
   readonly heading = input.required<string>();
-  readonly closing = input.required<string>();
   readonly none = input.required<string>();
   readonly path = input.required<string>();
   readonly caseId = input.required<string>();
@@ -63,7 +52,7 @@ export class RelatedCases<Reply extends object> implements OnInit {
 
   protected readonly rows = signal<readonly RelatedCase[]>([]);
   protected readonly loaded = signal(false);
-  protected readonly overlays = inject(Overlays);
+  private readonly overlays = inject(Overlays);
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

@@ -12,7 +12,6 @@ interface EqualCitations {
   template: `
     <related-cases
       heading="Equal Citations"
-      closing="Cancel"
       none="No equal citations available"
       path="api/citation/equal"
       [caseId]="param1()"

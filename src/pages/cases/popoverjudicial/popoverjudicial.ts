@@ -12,7 +12,6 @@ interface JudicialHistory {
   template: `
     <related-cases
       heading="Judicial History"
-      closing="Close"
       none="No judicial history available"
       path="api/remark/judicial"
       [caseId]="param1()"

@@ -47,7 +47,7 @@ export interface Tick {
       <ion-icon
         slot="start"
         aria-hidden="true"
-        [name]="isOpen() ? 'arrow-down' : 'arrow-forward'"
+        [name]="isOpen() ? 'chevron-down' : 'chevron-forward'"
       />
       <ion-label>{{ section().heading }}</ion-label>
       @if (inForce()) {

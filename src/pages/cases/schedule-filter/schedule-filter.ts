@@ -1,15 +1,8 @@
 import { Component, inject, input, signal } from '@angular/core';
-import {
-  IonButton,
-  IonButtons,
-  IonContent,
-  IonHeader,
-  IonIcon,
-  IonTitle,
-  IonToolbar,
-} from '../../../ui/toolkit';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import { Entitlement } from '../../../providers/entitlement';
 import { Overlays } from '../../../providers/overlays';
+import { PageHeader } from '../../../ui/page-header';
 import type { FilterSheetAnswer, SearchFacets, WiderSearches } from '../search-types';
 import { FacetSection } from './facet-section';
 import { SearchType } from './search-type';
@@ -23,33 +16,9 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
 /** Narrows a list of cases. The first choice closes the sheet and is handed to the list. */
 @Component({
   selector: 'page-schedule-filter',
-  imports: [
-    FacetSection,
-    IonButton,
-    IonButtons,
-    IonContent,
-    IonHeader,
-    IonIcon,
-    IonTitle,
-    IonToolbar,
-    SearchType,
-    SearchWithin,
-    YearRange,
-  ],
+  imports: [FacetSection, IonButton, IonContent, PageHeader, SearchType, SearchWithin, YearRange],
   template: `
-    <ion-header>
-      <ion-toolbar>
-        <ion-buttons slot="start">
-          <ion-button aria-label="Close" (click)="dismiss()">
-            <ion-icon slot="icon-only" name="close" />
-          </ion-button>
-        </ion-buttons>
-        <ion-title>Filters</ion-title>
-        <ion-buttons slot="end">
-          <ion-button (click)="reset()">Reset</ion-button>
-        </ion-buttons>
-      </ion-toolbar>
-    </ion-header>
+    <page-header title="Filters"><ion-button (click)="reset()">Reset</ion-button></page-header>
     <ion-content>
       <search-within
         [inForce]="within()"

@@ -53,19 +53,21 @@ const TYPES = [
   `,
   styles: `
     ion-radio-group {
-      display: grid;
-      grid-template-columns: max-content 1fr;
+      display: flex;
+      flex-wrap: wrap;
       border-bottom: 1px solid var(--line);
       background: var(--surface);
     }
+    /* Two in a row, one when the text is large. */
     ion-item {
       --inner-padding-end: 0;
+      flex: 1 0 8rem;
     }
-    ion-radio::part(label) {
-      white-space: normal;
+    ion-item:nth-child(odd) {
+      flex: 0 0 min(100%, 10.75rem);
     }
-    .whole-row {
-      grid-column: span 2;
+    .whole-row.whole-row {
+      flex: 1 0 100%;
     }
   `,
 })

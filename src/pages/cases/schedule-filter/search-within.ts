@@ -18,10 +18,10 @@ import { FacetRow } from '../facet-row';
         [control]="formVar.controls.searchtext"
       />
       <ion-button fill="clear" aria-label="Previous search" (click)="prevsearchfilter()">
-        <ion-icon slot="icon-only" name="arrow-undo" />
+        <ion-icon slot="icon-only" name="arrow-undo" aria-hidden="true" />
       </ion-button>
       <ion-button type="submit" aria-label="Search" [disabled]="formVar.invalid">
-        <ion-icon slot="icon-only" name="search" />
+        <ion-icon slot="icon-only" name="search" aria-hidden="true" />
       </ion-button>
     </form>
     @for (text of inForce(); track text) {

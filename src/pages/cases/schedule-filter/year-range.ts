@@ -79,6 +79,7 @@ interface Knobs {
 
     .outcome {
       display: flex;
+      flex-wrap: wrap;
       align-items: center;
       justify-content: space-between;
       gap: var(--gap);

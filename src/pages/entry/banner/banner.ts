@@ -1,16 +1,16 @@
 import { Component, inject, input, signal, type OnInit } from '@angular/core';
-import { IonButton, IonContent } from '../../../ui/toolkit';
+import { IonContent } from '../../../ui/toolkit';
 import { AsyncStore } from '../../../providers/async-store';
-import { Overlays } from '../../../providers/overlays';
+import { PageHeader } from '../../../ui/page-header';
 import { BonusPlans, type BonusPlan } from './bonus-plans';
 
 /** What a referral can earn, shown to a visitor until it was closed once. */
 @Component({
   selector: 'page-banner',
-  imports: [IonButton, IonContent],
+  imports: [IonContent, PageHeader],
   template: `
+    <page-header title="Referral Bonus" (closed)="store.set('seen', 'true')" />
     <ion-content>
-      <ion-button class="close" fill="clear" (click)="dismiss()">Close X</ion-button>
       @for (plan of data(); track plan) {
         <dl>
           <dt>Package Name</dt>
@@ -28,18 +28,12 @@ export class Banner implements OnInit {
   readonly plans = input<readonly BonusPlan[]>();
 
   private readonly bonusPlans = inject(BonusPlans);
-  private readonly overlays = inject(Overlays);
-  private readonly store = inject(AsyncStore);
+  protected readonly store = inject(AsyncStore);
 
   protected readonly data = signal<readonly BonusPlan[]>([]);
 
   ngOnInit(): void {
     void this.show();
-  }
-
-  protected async dismiss(): Promise<void> {
-    await this.overlays.close();
-    await this.store.set('seen', 'true');
   }
 
   private async show(): Promise<void> {

@@ -1,13 +1,6 @@
-import { Component, inject } from '@angular/core';
-import {
-  IonButton,
-  IonButtons,
-  IonContent,
-  IonHeader,
-  IonTitle,
-  IonToolbar,
-} from '../../../ui/toolkit';
-import { Overlays } from '../../../providers/overlays';
+import { Component } from '@angular/core';
+import { IonContent } from '../../../ui/toolkit';
+import { PageHeader } from '../../../ui/page-header';
 
 const TERMS: readonly (readonly [heading: string, text: string])[] = [
   [
@@ -38,16 +31,9 @@ const TERMS: readonly (readonly [heading: string, text: string])[] = [
 
 @Component({
   selector: 'page-article',
-  imports: [IonButton, IonButtons, IonContent, IonHeader, IonTitle, IonToolbar],
+  imports: [IonContent, PageHeader],
   template: `
-    <ion-header>
-      <ion-toolbar>
-        <ion-title>Terms &amp; Conditions</ion-title>
-        <ion-buttons slot="end">
-          <ion-button (click)="dismiss()">Close</ion-button>
-        </ion-buttons>
-      </ion-toolbar>
-    </ion-header>
+    <page-header title="Terms & Conditions" />
     <ion-content class="ion-padding">
       @for (term of terms; track term[0]) {
         <h2>{{ term[0] }}</h2>
@@ -68,9 +54,4 @@ const TERMS: readonly (readonly [heading: string, text: string])[] = [
 })
 export class TermsfilterPage {
   protected readonly terms = TERMS;
-  private readonly overlays = inject(Overlays);
-
-  protected dismiss(): void {
-    void this.overlays.close();
-  }
 }

@@ -1,12 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import {
-  IonButton,
-  IonContent,
-  IonFooter,
-  IonItem,
-  IonList,
-  IonToolbar,
-} from '../../../ui/toolkit';
+import { IonButton, IonContent, IonItem } from '../../../ui/toolkit';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import type { FormParams } from '../../../device/http';
@@ -14,6 +7,7 @@ import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { codeRefusals } from '../replies';
 import { choicesOf, type Choice } from './choices';
@@ -26,51 +20,26 @@ interface AccountReply {
 /** Lets a person who registers go on with a number or address that is already on record. */
 @Component({
   selector: 'page-validatemobileemail',
-  imports: [
-    IonButton,
-    IonContent,
-    IonFooter,
-    IonItem,
-    IonList,
-    IonRadio,
-    IonRadioGroup,
-    IonToolbar,
-    PageHeader,
-  ],
+  imports: [IonButton, IonContent, IonItem, IonRadio, IonRadioGroup, PageActions, PageHeader],
   template: `
     <page-header title="SignUp" />
     <ion-content class="ion-padding">
       <p>{{ err_code() }}</p>
-      <ion-list>
-        <ion-radio-group (ionChange)="selection.set($event.detail.value)">
-          @for (choice of userdatadetail(); track $index) {
-            <ion-item>
-              <ion-radio labelPlacement="end" justify="start" [value]="choice">
-                {{ choice.type === 'email' ? choice.fromresult : '' }} {{ choice.displaydata }}
-              </ion-radio>
-            </ion-item>
-          }
-        </ion-radio-group>
-      </ion-list>
+      <ion-radio-group aria-label="Accounts" (ionChange)="selection.set($event.detail.value)">
+        @for (choice of userdatadetail(); track $index) {
+          <ion-item>
+            <ion-radio labelPlacement="end" justify="start" [value]="choice">
+              {{ choice.type === 'email' ? choice.fromresult : '' }} {{ choice.displaydata }}
+            </ion-radio>
+          </ion-item>
+        }
+      </ion-radio-group>
     </ion-content>
-    <ion-footer>
-      <ion-toolbar>
-        <div class="buttons">
-          <ion-button fill="outline" color="light" (click)="dismiss()">Cancel</ion-button>
-          <ion-button color="light" (click)="selectandvalidate(selection())">
-            {{ type() === 'mobile' ? 'LOGIN' : 'SIGNUP' }}
-          </ion-button>
-        </div>
-      </ion-toolbar>
-    </ion-footer>
-  `,
-  styles: `
-    .buttons {
-      display: grid;
-      grid-template-columns: 1fr 1fr;
-      gap: var(--gap);
-      padding: 0 var(--gap);
-    }
+    <page-actions>
+      <ion-button (click)="selectandvalidate(selection())">
+        {{ type() === 'mobile' ? 'LOGIN' : 'SIGNUP' }}
+      </ion-button>
+    </page-actions>
   `,
 })
 export class ValidatemobileemailPage {
@@ -99,10 +68,6 @@ export class ValidatemobileemailPage {
       await this.signIn(choice.actualdata, 'Email already exist please login to continue');
     } else if (choice.fromresult === 'New') await this.register();
     else await this.verify(choice.actualdata);
-  }
-
-  protected dismiss(): void {
-    void this.overlays.close();
   }
 
   private async verify(email: string): Promise<void> {

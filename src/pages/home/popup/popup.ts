@@ -2,18 +2,17 @@ import { Component, inject } from '@angular/core';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { InAppBrowser } from '../../../device/in-app-browser';
 import { environment } from '../../../environments/environment';
-import { Overlays } from '../../../providers/overlays';
+import { PageHeader } from '../../../ui/page-header';
 
 /** Presents the e-filing service and leads to its site. */
 @Component({
   selector: 'page-popup',
-  imports: [IonButton, IonContent],
+  imports: [IonButton, IonContent, PageHeader],
   templateUrl: './popup.html',
   styleUrl: './popup.css',
 })
 export class Popup {
   private readonly browser = inject(InAppBrowser);
-  private readonly overlays = inject(Overlays);
 
   protected readonly steps = [
     'FILL THE DETAILS',
@@ -27,9 +26,5 @@ export class Popup {
 
   protected open(): void {
     this.browser.open(environment.efilingSite).catch(console.warn);
-  }
-
-  protected dismiss(): void {
-    void this.overlays.close();
   }
 }

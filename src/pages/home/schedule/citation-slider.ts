@@ -3,25 +3,27 @@ import { Swipe } from '../../../ui/swipe';
 
 const SHOWN_MS = 5000;
 
-/** One citation at a time, moving on by itself, without end. */
+/** One citation at a time, moving on by itself, without end; it waits while touched or focused. */
 @Component({
   selector: 'citation-slider',
   imports: [Swipe],
   template: `
-    <div [class.back]="isBack()" (swiped)="move($event)">
+    <button
+      type="button"
+      [class.back]="isBack()"
+      (swiped)="move($event)"
+      (click)="chosen.emit(citations()[current()])"
+      (focus)="isHeld.set(true)"
+      (blur)="isHeld.set(false)"
+      (pointerenter)="isHeld.set(true)"
+      (pointerleave)="isHeld.set(false)"
+    >
       @for (citation of citations(); track $index) {
         @if ($index === current()) {
-          <button
-            type="button"
-            animate.enter="enter"
-            animate.leave="leave"
-            (click)="chosen.emit(citation)"
-          >
-            {{ citation }}
-          </button>
+          <span animate.enter="enter" animate.leave="leave">{{ citation }}</span>
         }
       }
-    </div>
+    </button>
   `,
   styleUrl: './citation-slider.css',
 })
@@ -31,11 +33,12 @@ export class CitationSlider {
 
   protected readonly current = linkedSignal({ source: this.citations, computation: () => 0 });
   protected readonly isBack = signal(false);
+  protected readonly isHeld = signal(false);
 
   constructor() {
     effect((onCleanup) => {
       this.current();
-      if (this.citations().length < 2) return;
+      if (this.isHeld() || this.citations().length < 2) return;
       const timer = setTimeout(() => this.move(1), SHOWN_MS);
       onCleanup(() => clearTimeout(timer));
     });

@@ -1,6 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { Vibration } from '../../../device/vibration';
@@ -8,6 +7,7 @@ import type { Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
+import { PageActions } from '../../../ui/page-actions';
 import { IonButton } from '../../../ui/toolkit';
 import { actKey } from './act-key';
 
@@ -18,7 +18,7 @@ interface Section {
 /** The sections of an act, to be ticked for the judgements under all or any of them. */
 @Component({
   selector: 'page-sections',
-  imports: [IndexList, IonButton, IonCheckbox, IonFooter, IonRadio, IonRadioGroup, RowOf],
+  imports: [IndexList, IonButton, IonCheckbox, IonRadio, IonRadioGroup, PageActions, RowOf],
   template: `
     <index-list #sections [config]="index()">
       <ng-template [rowOf]="index()" let-row>
@@ -30,11 +30,12 @@ interface Section {
           >{{ row.key }}</ion-checkbox
         >
       </ng-template>
-      <ion-footer class="ion-padding">
+      <page-actions>
         @let isEmpty = sections.list.total() === 0;
         <!-- A ticked section may be out of sight, or not among those searched for. -->
-        <p>{{ ticked().join(', ') }}</p>
+        <p above>{{ ticked().join(', ') }}</p>
         <ion-radio-group
+          above
           aria-label="Sections joined by"
           [value]="join()"
           (ionChange)="join.set($event.detail.value)"
@@ -42,26 +43,18 @@ interface Section {
           <ion-radio labelPlacement="end" value="AND" [disabled]="isEmpty">AND</ion-radio>
           <ion-radio labelPlacement="end" value="OR" [disabled]="isEmpty">OR</ion-radio>
         </ion-radio-group>
-        <ion-button expand="block" [disabled]="isEmpty" (click)="viewJudgements()">
-          View Judgements
-        </ion-button>
-      </ion-footer>
+        <ion-button [disabled]="isEmpty" (click)="viewJudgements()">View Judgements</ion-button>
+      </page-actions>
     </index-list>
   `,
   styles: `
     ion-checkbox {
       width: 100%;
     }
-    ion-footer {
-      background: var(--surface);
-    }
     ion-radio-group {
       display: flex;
       justify-content: center;
       gap: calc(2 * var(--gap));
-    }
-    ion-radio {
-      min-height: 44px;
     }
     p {
       margin: 0;
