@@ -27,7 +27,7 @@ test('reading on from a list, with the words searched for marked', async ({ page
   await expect(marks.filter({ hasText: /^saffron$/ }).first()).toBeAttached();
   await judgement(page).locator('h3').last().scrollIntoViewIfNeeded();
   await shown(page).getByRole('button', { name: 'Next' }).click();
-  await expect(shown(page).getByRole('heading', { level: 1 })).toBeInViewport();
+  await expect(shown(page).getByRole('heading', { level: 2 })).toBeInViewport();
   await expect(title(page)).toHaveText(next!.trim());
   await expect(marks.first()).toBeAttached();
   await shown(page).getByRole('button', { name: 'Prev' }).click();

@@ -1,6 +1,5 @@
 import { PAGE_NAMES, segmentOf, type PageName } from '../providers/page-names';
 import type { PageRow, PageType } from '../providers/page-table';
-import { Placeholder } from './placeholder';
 
 /** A page's code; it is fetched once the first page stands, so that a start waits for one page only. */
 type Load = () => Promise<PageType>;
@@ -9,7 +8,7 @@ const facetPicker: Load = () =>
   import('../pages/cases/facet-picker/facet-picker').then((m) => m.FacetPicker);
 
 /** The pages that stand; every other name opens a plain page that bears it. */
-const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
+export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
   ActsModalPage: facetPicker,
   Advocate: () => import('../pages/indexes/advocate/advocate').then((m) => m.Advocate),
@@ -131,7 +130,7 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
 export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({
   name,
   segment: segmentOf(name),
-  load: BUILT[name] ?? (() => Promise.resolve(Placeholder)),
+  load: BUILT[name] ?? (() => import('./placeholder').then((m) => m.Placeholder)),
 }));
 
 /** Fetches a page's code, so that it is there when the page is opened. */
@@ -141,5 +140,5 @@ export async function fetchPage(name: PageName): Promise<void> {
 
 /** Fetches all pages, one after another, so that none holds up the user. */
 export async function fetchAllPages(): Promise<void> {
-  for (const load of Object.values(BUILT)) await load().catch(() => undefined);
+  for (const { load } of pages) await load().catch(() => undefined);
 }

@@ -13,6 +13,7 @@ import {
 import { AnswerState } from '../answer-state';
 import { HideFabDirective } from '../hide-fab';
 import { PageHeader } from '../page-header';
+import { PictureNote } from '../picture-note';
 import { IonButton, IonContent, IonToolbar } from '../toolkit';
 import { UpArrow } from '../up-arrow';
 import { readingPlace } from './reading-place';
@@ -23,7 +24,16 @@ import { readingPlace } from './reading-place';
  */
 @Component({
   selector: 'text-screen',
-  imports: [AnswerState, HideFabDirective, IonButton, IonContent, IonToolbar, PageHeader, UpArrow],
+  imports: [
+    AnswerState,
+    HideFabDirective,
+    IonButton,
+    IonContent,
+    IonToolbar,
+    PageHeader,
+    PictureNote,
+    UpArrow,
+  ],
   templateUrl: './text-screen.html',
   styleUrl: './text-screen.css',
   host: { '(window:resize)': 'keepPlace()' },

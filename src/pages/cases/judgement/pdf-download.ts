@@ -36,6 +36,7 @@ export class PdfDownload {
 
   async chooseColumns(citation: string, id: string): Promise<void> {
     const sheet = await this.sheets.create({
+      htmlAttributes: { 'aria-label': 'Download PDF' },
       buttons: [
         { text: 'One Column', data: 'pdf' },
         { text: 'Two Column', data: 'twocolumn' },

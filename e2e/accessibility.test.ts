@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import type { AxeResults, ElementContext, RunOptions } from 'axe-core';
+import { createRequire } from 'node:module';
+import { BUILT, pages } from '../src/app/pages';
+import { addressOf } from '../src/providers/page-table';
+import { expect, shown, signIn, test } from './app';
+
+declare const axe: { run(context: ElementContext, options: RunOptions): Promise<AxeResults> };
+
+const scanner = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+
+/** What would keep somebody from using the page shown. */
+async function findings(page: Page, options: RunOptions = {}): Promise<string[]> {
+  return shown(page).evaluate(async (element, options) => {
+    const { violations } = await axe.run(element, {
+      resultTypes: ['violations'],
+      preload: false,
+      ...options,
+    });
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join(' ')}`);
+  }, options);
+}
+
+/** Opens the page above the dashboard, without a new start. */
+async function open(page: Page, address: string): Promise<void> {
+  await page.evaluate(async (hash) => {
+    const stack = document.querySelector<HTMLIonNavElement>('ion-nav#app')!;
+    if (await stack.canGoBack()) await stack.popToRoot({ animated: false });
+    const changed = new Promise((change) =>
+      document.addEventListener('ionNavDidChange', change, { capture: true, once: true }),
+    );
+    location.hash = hash;
+    await changed;
+  }, `/${address}`);
+}
+
+test('everybody can use every page, light and dark', async ({ page }) => {
+  test.slow();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Animation.enable');
+  await session.send('Animation.setPlaybackRate', { playbackRate: 20 });
+  await signIn(page);
+  await page.addScriptTag({ path: scanner });
+
+  const found: Record<string, string[]> = {};
+  // Some names share one screen.
+  const screens = new Map(Object.entries(BUILT).map(([name, load]) => [load, name]));
+  for (const row of pages.filter(({ name }) => [...screens.values()].includes(name))) {
+    await open(page, addressOf(row, { param1: '10039' }));
+    await expect(page.locator('.ion-page-invisible, ion-loading')).toHaveCount(0);
+    await page.emulateMedia({ colorScheme: 'light' });
+    const light = await findings(page);
+    await page.emulateMedia({ colorScheme: 'dark' });
+    const dark = await findings(page, { runOnly: 'color-contrast' });
+    if (light.length + dark.length) found[row.name] = [...light, ...dark];
+  }
+  expect(found).toEqual({});
+});
