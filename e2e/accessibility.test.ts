@@ -3,7 +3,7 @@ import type { AxeResults, ElementContext, RunOptions } from 'axe-core';
 import { createRequire } from 'node:module';
 import { BUILT, pages } from '../src/app/pages';
 import { addressOf } from '../src/providers/page-table';
-import { expect, shown, signIn, test } from './app';
+import { expect, pressBack, shown, signIn, test } from './app';
 
 declare const axe: { run(context: ElementContext, options: RunOptions): Promise<AxeResults> };
 
@@ -57,4 +57,19 @@ test('everybody can use every page, light and dark', async ({ page }) => {
     if (light.length + dark.length) found[row.name] = [...light, ...dark];
   }
   expect(found).toEqual({});
+});
+
+test('the focus follows the user from page to page and back to the row', async ({ page }) => {
+  await signIn(page);
+  await shown(page).getByRole('searchbox').fill('saffron costs');
+  await page.keyboard.press('Enter');
+  await expect(shown(page).getByRole('heading', { name: 'Displaying' })).toBeFocused();
+
+  const row = shown(page).locator('case-row button.text').nth(2);
+  await row.focus();
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/exploredetails/);
+  await expect(shown(page).getByRole('heading', { level: 1 })).toBeFocused();
+  await pressBack(page);
+  await expect(row).toBeFocused();
 });

@@ -4,7 +4,8 @@ test('the tutorial and the banner greet a visitor once', async ({ page }) => {
   await page.goto('/');
   await expect(shown(page)).toContainText('free of charge for 7 days');
   await shown(page).getByText('Skip').click();
-  await page.getByRole('dialog', { name: 'Referral Bonus' }).getByLabel('Close').click();
+  await expect(page.getByRole('dialog', { name: 'Referral Bonus' })).toBeVisible();
+  await page.locator('ion-modal').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Package Name')).toHaveCount(0);
 
   await page.reload();

@@ -46,7 +46,7 @@ import { Overlays } from '../providers/overlays';
     </ion-header>
   `,
   styles: `
-    /* A long title, or the numbers of a list, take a second line before they are cut. */
+    /* A long title, or the numbers of a list, take further lines before they are cut. */
     ion-title {
       padding-inline: 4px;
       font-size: var(--bar-text);
@@ -61,7 +61,7 @@ import { Overlays } from '../providers/overlays';
       white-space: normal;
       overflow-wrap: anywhere;
       -webkit-box-orient: vertical;
-      -webkit-line-clamp: 2;
+      -webkit-line-clamp: 3;
     }
   `,
 })
