@@ -37,7 +37,9 @@ async function open(page: Page, address: string): Promise<void> {
 }
 
 test('everybody can use every page, light and dark', async ({ page }) => {
-  test.slow();
+  // Some names share one screen.
+  const screens = new Map(Object.entries(BUILT).map(([name, load]) => [load, name]));
+  test.setTimeout(screens.size * 4000);
   const session = await page.context().newCDPSession(page);
   await session.send('Animation.enable');
   await session.send('Animation.setPlaybackRate', { playbackRate: 20 });
@@ -45,8 +47,6 @@ test('everybody can use every page, light and dark', async ({ page }) => {
   await page.addScriptTag({ path: scanner });
 
   const found: Record<string, string[]> = {};
-  // Some names share one screen.
-  const screens = new Map(Object.entries(BUILT).map(([name, load]) => [load, name]));
   for (const row of pages.filter(({ name }) => [...screens.values()].includes(name))) {
     await open(page, addressOf(row, { param1: '10039' }));
     await expect(page.locator('.ion-page-invisible, ion-loading')).toHaveCount(0);

@@ -7,6 +7,8 @@ type Load = () => Promise<PageType>;
 const facetPicker: Load = () =>
   import('../pages/cases/facet-picker/facet-picker').then((m) => m.FacetPicker);
 
+const placeholder: Load = () => import('./placeholder').then((m) => m.Placeholder);
+
 /** The pages that stand; every other name opens a plain page that bears it. */
 export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
@@ -130,7 +132,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
 export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({
   name,
   segment: segmentOf(name),
-  load: BUILT[name] ?? (() => import('./placeholder').then((m) => m.Placeholder)),
+  load: BUILT[name] ?? placeholder,
 }));
 
 /** Fetches a page's code, so that it is there when the page is opened. */
@@ -140,5 +142,5 @@ export async function fetchPage(name: PageName): Promise<void> {
 
 /** Fetches all pages, one after another, so that none holds up the user. */
 export async function fetchAllPages(): Promise<void> {
-  for (const { load } of pages) await load().catch(() => undefined);
+  for (const load of [...Object.values(BUILT), placeholder]) await load().catch(() => undefined);
 }

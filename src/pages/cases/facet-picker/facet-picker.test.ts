@@ -4,6 +4,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { MainServer, type Call } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { PAGE_TABLE } from '../../../providers/page-table';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetPicker } from './facet-picker';
 import type { PickerPage } from './pickers';
@@ -18,6 +19,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   TestBed.configureTestingModule({
     providers: [
+      { provide: PAGE_TABLE, useValue: [] },
       { provide: MainServer, useValue: { get } },
       { provide: Overlays, useValue: { close } },
       { provide: Notices, useValue: { presentAlert } },
