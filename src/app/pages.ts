@@ -8,8 +8,13 @@ type Load = () => Promise<PageType>;
 const facetPicker: Load = () =>
   import('../pages/cases/facet-picker/facet-picker').then((m) => m.FacetPicker);
 
+const article: Load = () =>
+  import('../pages/information/article/article').then((m) => m.ArticlePage);
+
 /** The pages that stand; every other name opens a plain page that bears it. */
 const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
+  About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
+  AboutusPage: article,
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
   ActsModalPage: facetPicker,
   Advocate: () => import('../pages/indexes/advocate/advocate').then((m) => m.Advocate),
@@ -51,6 +56,7 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   DefaultResult: () =>
     import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
   Dictionary: () => import('../pages/indexes/dictionary/dictionary').then((m) => m.Dictionary),
+  Disclaimer: article,
   EqualCitation: () =>
     import('../pages/search/equalcitation/equalcitation').then((m) => m.EqualCitation),
   EqualcitationdetailPage: () =>
@@ -70,11 +76,14 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   FreetextDetails: () =>
     import('../pages/cases/freetextdetails/freetextdetails').then((m) => m.FreetextDetails),
   Home: () => import('../pages/home/home/home').then((m) => m.Home),
+  Icms: article,
   Judge: () => import('../pages/indexes/judge/judge').then((m) => m.Judge),
   Judgedetail: () => import('../pages/cases/judgedetail/judgedetail').then((m) => m.Judgedetail),
   JudgesModalPage: facetPicker,
   LatestPage: () => import('../pages/entry/latest/latest').then((m) => m.LatestPage),
   LoginPage: () => import('../pages/entry/login/login').then((m) => m.LoginPage),
+  Lpo: article,
+  Map: () => import('../pages/information/map/map').then((m) => m.MapPage),
   Maxim: () => import('../pages/indexes/maxim/maxim').then((m) => m.Maxim),
   More: () => import('../pages/home/more/more').then((m) => m.More),
   Nominal: () => import('../pages/indexes/nominal/nominal').then((m) => m.Nominal),
@@ -98,6 +107,7 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/cases/popoverjudicial/popoverjudicial').then((m) => m.Popoverjudicial),
   Popoverplr: () => import('../pages/library/popoverplr/popoverplr').then((m) => m.Popoverplr),
   Popup: () => import('../pages/home/popup/popup').then((m) => m.Popup),
+  Privacy: article,
   RemarkCitationDetails: () =>
     import('../pages/cases/remarkcitationdetail/remarkcitationdetail').then(
       (m) => m.RemarkCitationDetails,
@@ -111,13 +121,17 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Sectionjudgement: () =>
     import('../pages/cases/sectionjudgement/sectionjudgement').then((m) => m.Sectionjudgement),
   Sections: () => import('../pages/statutes/sections/sections').then((m) => m.Sections),
+  SessionDetail: () =>
+    import('../pages/information/session-detail/session-detail').then((m) => m.SessionDetailPage),
   SignupPage: () => import('../pages/entry/signup/signup').then((m) => m.SignupPage),
+  SpeakerDetail: () =>
+    import('../pages/information/speaker-detail/speaker-detail').then((m) => m.SpeakerDetailPage),
   StateAct: () => import('../pages/statutes/stateact/stateact').then((m) => m.StateAct),
   SuccessfullpagePage: () =>
     import('../pages/entry/successfullpage/successfullpage').then((m) => m.SuccessfullpagePage),
   TabsPage: () => import('../pages/home/tabs/tabs').then((m) => m.TabsPage),
-  TermsfilterPage: () =>
-    import('../pages/entry/termsfilter/termsfilter').then((m) => m.TermsfilterPage),
+  Terms: article,
+  TermsfilterPage: article,
   Topical: () => import('../pages/indexes/topical/topical').then((m) => m.Topical),
   TopicsModalPage: facetPicker,
   Tutorial: () => import('../pages/entry/tutorial/tutorial').then((m) => m.TutorialPage),
@@ -126,6 +140,7 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
       (m) => m.ValidatemobileemailPage,
     ),
   Verifyuser: () => import('../pages/entry/verifyuser/verifyuser').then((m) => m.Verifyuser),
+  VesmoPage: () => import('../pages/information/vesmo/vesmo').then((m) => m.VesmoPage),
 };
 
 export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({
