@@ -30,6 +30,7 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     ),
   AppeModalPage: facetPicker,
   Articles: () => import('../pages/indexes/articles/articles').then((m) => m.Articles),
+  AskclrPage: () => import('../pages/research/askclr/askclr').then((m) => m.AskclrPage),
   Banner: () => import('../pages/entry/banner/banner').then((m) => m.Banner),
   BenchPlaceModalPage: facetPicker,
   Bookmark: () => import('../pages/library/bookmark/bookmark').then((m) => m.Bookmark),
@@ -52,6 +53,8 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
       (m) => m.Citationindexdetail,
     ),
   CitationModalPage: facetPicker,
+  ClrInfoModalPage: () =>
+    import('../pages/research/clr-info-modal/clr-info-modal').then((m) => m.ClrInfoModalPage),
   CourtModalPage: facetPicker,
   DefaultResult: () =>
     import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
@@ -75,6 +78,7 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   FreeText: () => import('../pages/search/freetext/freetext').then((m) => m.FreeText),
   FreetextDetails: () =>
     import('../pages/cases/freetextdetails/freetextdetails').then((m) => m.FreetextDetails),
+  GetclrPage: () => import('../pages/research/getclr/getclr').then((m) => m.GetclrPage),
   Home: () => import('../pages/home/home/home').then((m) => m.Home),
   Icms: article,
   Judge: () => import('../pages/indexes/judge/judge').then((m) => m.Judge),
