@@ -1,4 +1,5 @@
-// Renders src/assets/source/**/*.svg to PNG files of the same path under src/assets, at three times their size.
+// Renders src/assets/source/**/*.svg to pictures of the same path under src/assets, at three times their size:
+// "name.jpg.svg" to a JPEG file, all others to PNG files.
 import { mkdir, readdir, readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -24,14 +25,20 @@ try {
     });
   });
   for (const name of sources) {
-    const target = join(assets, name.replace(/svg$/, 'png'));
+    const target = join(
+      assets,
+      name.replace(/(\.jpg)?\.svg$/, (_, jpeg) => jpeg ?? '.png'),
+    );
     await page.goto('http://pictures.test/');
     await page.setContent(
       `<style>svg { display: block }</style>${await readFile(join(assets, 'source', name), 'utf8')}`,
     );
     await page.waitForLoadState('networkidle');
     await mkdir(dirname(target), { recursive: true });
-    await page.locator('svg').screenshot({ path: target, omitBackground: true });
+    await page.locator('svg').screenshot({
+      path: target,
+      ...(target.endsWith('.jpg') ? { quality: 60 } : { omitBackground: true }),
+    });
   }
 } finally {
   await browser.close();

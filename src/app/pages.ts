@@ -8,9 +8,13 @@ const facetPicker: Load = () =>
   import('../pages/cases/facet-picker/facet-picker').then((m) => m.FacetPicker);
 
 const placeholder: Load = () => import('./placeholder').then((m) => m.Placeholder);
+const article: Load = () =>
+  import('../pages/information/article/article').then((m) => m.ArticlePage);
 
 /** The pages that stand; every other name opens a plain page that bears it. */
 export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
+  About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
+  AboutusPage: article,
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
   ActsModalPage: facetPicker,
   Advocate: () => import('../pages/indexes/advocate/advocate').then((m) => m.Advocate),
@@ -26,6 +30,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     ),
   AppeModalPage: facetPicker,
   Articles: () => import('../pages/indexes/articles/articles').then((m) => m.Articles),
+  AskclrPage: () => import('../pages/research/askclr/askclr').then((m) => m.AskclrPage),
   Banner: () => import('../pages/entry/banner/banner').then((m) => m.Banner),
   BenchPlaceModalPage: facetPicker,
   Bookmark: () => import('../pages/library/bookmark/bookmark').then((m) => m.Bookmark),
@@ -48,10 +53,13 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
       (m) => m.Citationindexdetail,
     ),
   CitationModalPage: facetPicker,
+  ClrInfoModalPage: () =>
+    import('../pages/research/clr-info-modal/clr-info-modal').then((m) => m.ClrInfoModalPage),
   CourtModalPage: facetPicker,
   DefaultResult: () =>
     import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
   Dictionary: () => import('../pages/indexes/dictionary/dictionary').then((m) => m.Dictionary),
+  Disclaimer: article,
   EqualCitation: () =>
     import('../pages/search/equalcitation/equalcitation').then((m) => m.EqualCitation),
   EqualcitationdetailPage: () =>
@@ -70,12 +78,16 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   FreeText: () => import('../pages/search/freetext/freetext').then((m) => m.FreeText),
   FreetextDetails: () =>
     import('../pages/cases/freetextdetails/freetextdetails').then((m) => m.FreetextDetails),
+  GetclrPage: () => import('../pages/research/getclr/getclr').then((m) => m.GetclrPage),
   Home: () => import('../pages/home/home/home').then((m) => m.Home),
+  Icms: article,
   Judge: () => import('../pages/indexes/judge/judge').then((m) => m.Judge),
   Judgedetail: () => import('../pages/cases/judgedetail/judgedetail').then((m) => m.Judgedetail),
   JudgesModalPage: facetPicker,
   LatestPage: () => import('../pages/entry/latest/latest').then((m) => m.LatestPage),
   LoginPage: () => import('../pages/entry/login/login').then((m) => m.LoginPage),
+  Lpo: article,
+  Map: () => import('../pages/information/map/map').then((m) => m.MapPage),
   Maxim: () => import('../pages/indexes/maxim/maxim').then((m) => m.Maxim),
   More: () => import('../pages/home/more/more').then((m) => m.More),
   Nominal: () => import('../pages/indexes/nominal/nominal').then((m) => m.Nominal),
@@ -99,6 +111,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/cases/popoverjudicial/popoverjudicial').then((m) => m.Popoverjudicial),
   Popoverplr: () => import('../pages/library/popoverplr/popoverplr').then((m) => m.Popoverplr),
   Popup: () => import('../pages/home/popup/popup').then((m) => m.Popup),
+  Privacy: article,
   RemarkCitationDetails: () =>
     import('../pages/cases/remarkcitationdetail/remarkcitationdetail').then(
       (m) => m.RemarkCitationDetails,
@@ -112,13 +125,17 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Sectionjudgement: () =>
     import('../pages/cases/sectionjudgement/sectionjudgement').then((m) => m.Sectionjudgement),
   Sections: () => import('../pages/statutes/sections/sections').then((m) => m.Sections),
+  SessionDetail: () =>
+    import('../pages/information/session-detail/session-detail').then((m) => m.SessionDetailPage),
   SignupPage: () => import('../pages/entry/signup/signup').then((m) => m.SignupPage),
+  SpeakerDetail: () =>
+    import('../pages/information/speaker-detail/speaker-detail').then((m) => m.SpeakerDetailPage),
   StateAct: () => import('../pages/statutes/stateact/stateact').then((m) => m.StateAct),
   SuccessfullpagePage: () =>
     import('../pages/entry/successfullpage/successfullpage').then((m) => m.SuccessfullpagePage),
   TabsPage: () => import('../pages/home/tabs/tabs').then((m) => m.TabsPage),
-  TermsfilterPage: () =>
-    import('../pages/entry/termsfilter/termsfilter').then((m) => m.TermsfilterPage),
+  Terms: article,
+  TermsfilterPage: article,
   Topical: () => import('../pages/indexes/topical/topical').then((m) => m.Topical),
   TopicsModalPage: facetPicker,
   Tutorial: () => import('../pages/entry/tutorial/tutorial').then((m) => m.TutorialPage),
@@ -127,6 +144,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
       (m) => m.ValidatemobileemailPage,
     ),
   Verifyuser: () => import('../pages/entry/verifyuser/verifyuser').then((m) => m.Verifyuser),
+  VesmoPage: () => import('../pages/information/vesmo/vesmo').then((m) => m.VesmoPage),
 };
 
 export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({

@@ -1,5 +1,6 @@
 /** The icons that templates ask for by name. Only what stands here becomes part of the app. */
 export {
+  add,
   addCircleOutline,
   apps,
   arrowBack,
@@ -25,6 +26,7 @@ export {
   desktopOutline,
   document,
   documentTextOutline,
+  ellipsisVertical,
   eye,
   eyeOff,
   flame,
@@ -36,9 +38,13 @@ export {
   home,
   informationCircleOutline,
   libraryOutline,
+  locationOutline,
   lockClosed,
   logIn,
   logOut,
+  logoGithub,
+  logoInstagram,
+  logoTwitter,
   menu,
   mic,
   newspaperOutline,
@@ -60,4 +66,5 @@ export {
   text,
   time,
   todayOutline,
+  trash,
 } from 'ionicons/icons';

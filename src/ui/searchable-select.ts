@@ -60,7 +60,10 @@ export class SearchableSelect<T extends { readonly id: string }> {
   /** What stands in place of a list without options. */
   readonly emptyText = input('Nothing to choose from.');
 
-  /** What is typed into the search box; the empty text when the list opens. */
+  /** What the list is asked for when it opens. */
+  readonly opensWith = input('');
+
+  /** What is typed into the search box, or `opensWith` when the list opens. */
   readonly searched = output<string>();
   readonly chosenChange = output<readonly T[]>();
 
@@ -86,7 +89,7 @@ export class SearchableSelect<T extends { readonly id: string }> {
   protected open(): void {
     this.typed.set('');
     this.isOpen.set(true);
-    this.searched.emit('');
+    this.searched.emit(this.opensWith());
   }
 
   protected isDrafted(item: T): boolean {

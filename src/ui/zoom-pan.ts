@@ -23,7 +23,7 @@ const DOUBLE_TAP_MS = 300;
   },
 })
 export class ZoomPanDirective {
-  protected readonly isZoomed = signal(false);
+  readonly isZoomed = signal(false);
   private readonly picture = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly fingers = new Map<number, Point>();
   private scale = 1;

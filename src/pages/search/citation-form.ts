@@ -7,7 +7,7 @@ import { FormActions } from './form-actions';
 import { recalledItems } from './free-text-recall';
 import type { PickForm } from './pick-form';
 import { PickList } from './pick-list';
-import { TextRow } from './text-row';
+import { TextRow } from '../../ui/text-row';
 
 /** What a search by citation supplies. */
 export interface CitationSearch {

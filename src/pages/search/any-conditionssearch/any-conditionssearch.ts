@@ -14,7 +14,7 @@ import { JournalChoice } from '../journal-choice';
 import { fragment, PickForm } from '../pick-form';
 import { PickList } from '../pick-list';
 import { searchParams } from '../search-params';
-import { TextRow } from '../text-row';
+import { TextRow } from '../../../ui/text-row';
 import { anyConditionPicks } from './any-condition-picks';
 import { RadioRow, type Radio } from './radio-row';
 

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, input, model, output } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { IonItem, IonLabel } from '../../ui/toolkit';
+import { IonItem, IonLabel } from './toolkit';
 
-/** A field to type into, among the lists of a search form. */
+/** A field to type into, among the lists of a form. */
 @Component({
   selector: 'text-row',
   imports: [IonInput, IonItem, IonLabel],
@@ -10,7 +10,7 @@ import { IonItem, IonLabel } from '../../ui/toolkit';
     <ion-item lines="full">
       <ion-label class="name" aria-hidden="true">{{ label() }}</ion-label>
       <ion-input
-        enterkeyhint="search"
+        [enterkeyhint]="enterkeyhint()"
         [attr.aria-label]="label()"
         [placeholder]="placeholder()"
         [inputmode]="digits() ? 'numeric' : 'text'"
@@ -36,6 +36,7 @@ export class TextRow {
   readonly placeholder = input.required<string>();
   /** Whether only digits are asked for. */
   readonly digits = input(false, { transform: booleanAttribute });
+  readonly enterkeyhint = input<'search' | 'next'>('search');
   readonly text = model('');
   readonly entered = output();
 }

@@ -1,0 +1,152 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, shown, signIn, test, type Server } from './app';
+
+const PATH = 'opi/clrResource/getClrQry';
+const question = (page: Page) => shown(page).getByRole('textbox', { name: 'Query:' });
+const submit = (page: Page) => shown(page).getByRole('button', { name: 'Submit' });
+
+async function openForm(page: Page): Promise<void> {
+  await signIn(page, 'trial@example.com');
+  await page.goto('/#/askclr');
+  await expect(question(page)).toBeVisible();
+}
+
+const sent = async (server: Server) =>
+  (await server.requests(PATH)).map(({ body }) => JSON.parse(body) as Record<string, unknown>);
+
+/** Opens a list to choose from, searches it and takes the first match; answers its name. */
+async function choose(page: Page, field: Locator, text: string): Promise<string> {
+  await field.click();
+  const searchbox = page.getByRole('searchbox');
+  const list = page.locator('ion-modal:not(.overlay-hidden)', { has: searchbox });
+  await searchbox.fill(text);
+  const match = list.getByRole('radio').filter({ hasText: new RegExp(text, 'i') });
+  await expect(match.first()).toBeVisible();
+  const name = (await match.first().textContent())!.trim();
+  await match.first().click();
+  await expect(list).toHaveCount(0);
+  return name;
+}
+
+/** A microphone that hears one phrase. */
+async function hear(page: Page, phrase: string): Promise<void> {
+  await page.addInitScript((transcript) => {
+    class Recognition {
+      onresult?: (event: object) => void;
+      onend?: () => void;
+      start() {
+        this.onresult?.({ results: [[{ transcript }]] });
+        this.onend?.();
+      }
+    }
+    Object.assign(window, { SpeechRecognition: Recognition });
+  }, phrase);
+}
+
+test('a question with acts, issues and a dictated fact is sent, and its answer read later', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await hear(page, 'the shop was let in May');
+  await openForm(page);
+  await question(page).fill('Can the tenant stay?');
+  await shown(page).getByRole('button', { name: 'Speak' }).click();
+
+  await shown(page).getByRole('button', { name: 'Act and Section Details' }).click();
+  const acts = shown(page).getByRole('button', { name: 'Select Act:' });
+  const sections = shown(page).getByRole('textbox', { name: 'Select Section:' });
+  const add = shown(page).getByRole('button', { name: 'Add act' });
+  const actVos: object[] = [];
+  for (const [row, [act, section]] of [
+    ['penal', '34'],
+    ['premises', ''],
+    ['motor', '3'],
+  ].entries()) {
+    if (row) await add.click();
+    const name = await choose(page, acts.nth(row), act);
+    if (section) await sections.nth(row).fill(section);
+    actVos.push({ act: name, section });
+  }
+  // What a removed row held is not asked about.
+  await shown(page).getByRole('button', { name: 'Remove last act' }).click();
+  actVos.pop();
+
+  await shown(page).getByRole('button', { name: 'Additional Info' }).click();
+  const more = page.locator('page-clr-info-modal');
+  const issues = ['Is the notice valid?', 'Did it end in time?', 'Who bears the costs?'];
+  for (const [row, issue] of issues.entries()) {
+    if (row) await more.getByRole('button', { name: 'Add issue' }).click();
+    await more.getByRole('textbox', { name: 'Issue:' }).nth(row).fill(issue);
+  }
+  await choose(page, more.getByRole('button', { name: 'Select Court:' }), 'Lohit');
+  await more.getByRole('button', { name: 'Next' }).click();
+  await expect(more).toHaveCount(0);
+
+  await submit(page).click();
+  await expect(page.getByText('Your Query has been Sent Successfully')).toBeVisible();
+  const query = 'Can the tenant stay? the shop was let in May';
+  const [{ courts, ...rest }] = await sent(server);
+  expect(courts).toBeTruthy();
+  expect(rest).toEqual({
+    actVos,
+    query,
+    factVos: [],
+    issueVos: issues.map((issue) => ({ issue })),
+    pleaVos: [],
+    userType: 'mobile',
+    email: 'trial@example.com',
+  });
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL(/#\/schedule$/);
+
+  await page.goto('/#/getclr');
+  const row = shown(page).getByRole('button', { name: `Q.1 ${query}` });
+  await row.click();
+  await expect(shown(page).getByText('AWAITING RESPONSE')).toBeVisible();
+  await page.request.post('/dev/answers');
+  await row.click();
+  await row.click();
+  await expect(shown(page).getByText(/The latest case on this is/)).toBeVisible();
+});
+
+test('a question that was not taken says so and stays; two taps send one', async ({
+  page,
+  server,
+}) => {
+  await openForm(page);
+  await submit(page).click();
+  await expect(page.getByText('Enter Query first')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await question(page).fill('What is theft?');
+  await server.fault({ path: PATH, body: '{"error": "The desk is closed today."}', times: 1 });
+  await submit(page).click();
+  await expect(page.getByText('The desk is closed today.')).toBeVisible();
+  await expect(question(page)).toHaveValue('What is theft?');
+
+  await server.fault({ path: PATH, delay: 500 });
+  await submit(page).dblclick({ force: true });
+  await expect(page.getByText('Your Query has been Sent Successfully')).toBeVisible();
+  expect(await sent(server)).toHaveLength(2);
+});
+
+test('an answer stands under its own question, whatever was opened meanwhile', async ({
+  page,
+  server,
+}) => {
+  const path = 'opi/clrResource/getClrQryAns';
+  await signIn(page);
+  await server.fault({ path, match: '4021', delay: 1500 });
+  await page.goto('/#/getclr');
+  const rows = shown(page).getByRole('button', { name: /^Q\.\d/ });
+  await rows.nth(0).click();
+  await page.locator('ion-loading').click({ position: { x: 5, y: 5 } });
+  await rows.nth(1).click();
+  const answer = shown(page).getByText('From the day on which possession was taken');
+  await expect(answer).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(answer).toBeVisible();
+  await rows.nth(0).click();
+  await expect(shown(page).getByText('need is <i>present</i> for each')).toBeVisible();
+});

@@ -1,0 +1,61 @@
+import { Component, inject } from '@angular/core';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonCardContent } from '@ionic/angular/ion-card-content';
+import { MainServer, mapped } from '../../../providers/main-server';
+import { PagedList } from '../../../providers/paged-list';
+import { ListEnd } from '../../../ui/list-end';
+import { PageHeader } from '../../../ui/page-header';
+import { IonContent } from '../../../ui/toolkit';
+
+const SIZE = 20;
+
+interface PartyCase {
+  readonly citation_orig: string;
+}
+
+interface PartyReply {
+  readonly count: number;
+  readonly cases: readonly PartyCase[];
+}
+
+/** Tries the endless list on the cases of one fixed search. */
+@Component({
+  selector: 'page-map',
+  imports: [IonCard, IonCardContent, IonContent, ListEnd, PageHeader],
+  template: `
+    <page-header title="Infinite Scroll" />
+    <ion-content>
+      @for (user of users.rows(); track $index) {
+        <ion-card>
+          <ion-card-content>{{ user.citation_orig }}</ion-card-content>
+        </ion-card>
+      }
+      <list-end more="Loading Users..." [list]="users" />
+    </ion-content>
+  `,
+})
+export class MapPage {
+  private readonly server = inject(MainServer);
+  protected readonly users = new PagedList<PartyCase>((offset) => this.loadUsers(offset), {
+    size: SIZE,
+  });
+
+  constructor() {
+    this.users.restart();
+  }
+
+  private async loadUsers(offset: number) {
+    const outcome = await this.server.get<PartyReply>('api/nominal', {
+      query: [
+        ['court', ''],
+        ['journal', ''],
+        ['limit', SIZE],
+        ['offset', offset],
+        ['q', 's'],
+      ],
+      success: null,
+      needs: ['count', 'cases'],
+    });
+    return mapped(outcome, ({ count, cases }) => ({ total: count, rows: cases }));
+  }
+}

@@ -1,0 +1,47 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { ConferenceData, type ProgrammeSession } from '../../../providers/conference-data';
+import { PageHeader } from '../../../ui/page-header';
+import { IonContent } from '../../../ui/toolkit';
+
+/** One session of the sample event's first day. */
+@Component({
+  selector: 'page-session-detail',
+  imports: [IonContent, PageHeader],
+  template: `
+    <page-header [title]="session()?.name ?? ''" />
+    <ion-content class="ion-padding">
+      @if (session(); as session) {
+        <h2>{{ session.name }}</h2>
+        @for (speaker of session.speakers; track speaker.id) {
+          <h3>{{ speaker.name }}</h3>
+        }
+        <p>{{ session.timeStart }} - {{ session.timeEnd }}</p>
+        <p>{{ session.location }}</p>
+        <p>{{ session.description }}</p>
+      }
+    </ion-content>
+  `,
+  styles: `
+    h2 {
+      margin: 0 0 var(--gap-small);
+      font-size: 1.375rem;
+    }
+    h3 {
+      margin: 0;
+      font-size: 1rem;
+    }
+  `,
+})
+export class SessionDetailPage {
+  readonly sessionId = input<unknown>();
+  protected readonly session = signal<ProgrammeSession | undefined>(undefined);
+  private readonly conference = inject(ConferenceData);
+
+  protected async ionViewWillEnter(): Promise<void> {
+    const data = await this.conference.load().catch(() => undefined);
+    const found = data?.schedule[0]?.groups.map(({ sessions }) =>
+      sessions.find(({ id }) => id === this.sessionId()),
+    );
+    this.session.set(found?.filter(Boolean).at(-1));
+  }
+}

@@ -1,0 +1,47 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { ConferenceData, type Speaker } from '../../../providers/conference-data';
+import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+
+/** One speaker of the sample event. */
+@Component({
+  selector: 'page-speaker-detail',
+  imports: [IonButton, IonContent, IonIcon, PageHeader],
+  template: `
+    <page-header [title]="speaker()?.name ?? ''" />
+    <ion-content class="ion-padding">
+      @if (speaker(); as speaker) {
+        <div class="ion-text-center">
+          <img width="96" height="96" [src]="speaker.profilePic" [alt]="speaker.name" />
+          <div>
+            @for (site of ['Twitter', 'GitHub', 'Instagram']; track site) {
+              <ion-button fill="clear" size="small" [attr.aria-label]="site">
+                <ion-icon
+                  slot="icon-only"
+                  aria-hidden="true"
+                  [name]="'logo-' + site.toLowerCase()"
+                />
+              </ion-button>
+            }
+          </div>
+        </div>
+      }
+      <p>{{ speaker()?.about }}</p>
+    </ion-content>
+  `,
+  styles: `
+    img {
+      border-radius: 50%;
+    }
+  `,
+})
+export class SpeakerDetailPage {
+  readonly speakerId = input<unknown>();
+  protected readonly speaker = signal<Speaker | undefined>(undefined);
+  private readonly conference = inject(ConferenceData);
+
+  protected async ionViewWillEnter(): Promise<void> {
+    const data = await this.conference.load().catch(() => undefined);
+    this.speaker.set(data?.speakers.find(({ id }) => id === this.speakerId()));
+  }
+}
