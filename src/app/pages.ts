@@ -10,11 +10,14 @@ const facetPicker: Load = () =>
 
 /** The pages that stand; every other name opens a plain page that bears it. */
 const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
+  AcsDetails: () => import('../pages/cases/acsdetails/acsdetails').then((m) => m.AcsDetails),
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
   ActsModalPage: facetPicker,
   Advocate: () => import('../pages/indexes/advocate/advocate').then((m) => m.Advocate),
   Advocatecases: () =>
     import('../pages/cases/advocatecases/advocatecases').then((m) => m.Advocatecases),
+  AnyCondition: () =>
+    import('../pages/search/anycondition/anycondition').then((m) => m.AnyCondition),
   AnyconditionsearchdetailsPage: () =>
     import('../pages/cases/anyconditionsearchdetails/anyconditionsearchdetails').then(
       (m) => m.AnyconditionsearchdetailsPage,
@@ -38,6 +41,8 @@ const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/search/casereffered/casereffered').then((m) => m.CaseReffered),
   CaseremarakModalPage: facetPicker,
   CaseresultModalPage: facetPicker,
+  CaserefDetails: () =>
+    import('../pages/cases/caserefdetails/caserefdetails').then((m) => m.CaserefDetails),
   CentralActPdf: () =>
     import('../pages/statutes/centralactpdf/centralactpdf').then((m) => m.CentralActPdf),
   CitationIndex: () =>

@@ -11,7 +11,7 @@ import { IonButton, IonFooter, IonIcon } from '../../ui/toolkit';
       <div class="actions">
         @if (hasPrevious()) {
           <ion-button fill="outline" (click)="previous.emit()">
-            <ion-icon slot="start" name="arrow-undo" aria-hidden="true" />PREVIOUS
+            <ion-icon slot="start" name="arrow-undo" aria-hidden="true" />{{ previousText() }}
           </ion-button>
         }
         <ion-button fill="outline" (click)="cleared.emit()">
@@ -49,6 +49,7 @@ export class FormActions {
   readonly hasPrevious = input(true, { transform: booleanAttribute });
   /** Whether there is nothing to search for yet. */
   readonly disabled = input(false);
+  readonly previousText = input('PREVIOUS');
   readonly previous = output();
   readonly cleared = output();
   readonly searched = output();

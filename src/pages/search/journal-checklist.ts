@@ -26,9 +26,11 @@ import type { JournalChoice } from './journal-choice';
       <ion-button fill="clear" (click)="journals().selectAll(); changed.emit()">
         <ion-icon slot="start" name="checkmark-done" aria-hidden="true" />Select All
       </ion-button>
-      <ion-button fill="clear" (click)="journals().deselectAll(); changed.emit()">
-        <ion-icon slot="start" name="checkmark-done" aria-hidden="true" />{{ deselectText() }}
-      </ion-button>
+      @if (deselectText()) {
+        <ion-button fill="clear" (click)="journals().deselectAll(); changed.emit()">
+          <ion-icon slot="start" name="checkmark-done" aria-hidden="true" />{{ deselectText() }}
+        </ion-button>
+      }
     </div>
   `,
   styles: `
@@ -52,6 +54,7 @@ import type { JournalChoice } from './journal-choice';
 })
 export class JournalChecklist {
   readonly journals = input.required<JournalChoice>();
+  /** Empty for a form that cannot untick all at once. */
   readonly deselectText = input('DeSelect All');
   readonly changed = output();
 
