@@ -121,3 +121,121 @@ test('a page number is looked up in the ticked journals, or in none that has it'
     await pressBack(page);
   }
 });
+
+/** The steps that a reader takes in the older form; of lists of one name the last is meant. */
+function olderForm(page: Page, form: Locator) {
+  const tap = (name: string) => form.getByText(name, { exact: true }).click();
+  return {
+    tap,
+    pick: (list: string, name: string) =>
+      choose(page, form.getByRole('button', { name: list }).last(), name),
+    write: (name: string, text: string) => form.getByRole('textbox', { name }).fill(text),
+    /** Searches, comes back and answers how many cases there were. */
+    count: async () => {
+      await form.getByRole('button', { name: 'Search', exact: true }).click();
+      const title = shown(page).getByText(/Found total \d+ of \d+/);
+      const found = Number((await title.textContent())?.split(' of ')[1]);
+      await shown(page).getByRole('button', { name: 'Back', exact: true }).click();
+      await expect(title).toBeHidden();
+      return found;
+    },
+  };
+}
+
+type Step = (form: ReturnType<typeof olderForm>) => Promise<void>;
+
+const STEPS: Readonly<Record<string, readonly Step[]>> = {
+  'journals, courts, years and acts': [
+    ({ tap }) => tap('Dorwick'),
+    ({ pick }) => pick('Court:', 'SUPREME COURT'),
+    ({ pick }) => pick('From year:', '1990'),
+    ({ pick }) => pick('To year:', '2010'),
+    ({ pick }) => pick('Act:', 'Criminal Courts (Procedure) Code (9 of 1949)'),
+    ({ pick }) => pick('Sections:', '439'),
+  ],
+  'the bench and the date': [
+    ({ pick }) => pick('Bench type:', 'DIVISIONAL BENCH'),
+    ({ pick }) => pick('Bench place:', 'Rajpeth'),
+    ({ tap }) => tap('Decision'),
+    ({ pick }) => pick('Month:', 'March'),
+    ({ pick }) => pick('Day:', '25'),
+  ],
+  'parties and result': [
+    ({ pick }) => pick('Appellant:', 'Kotmala Sugar Works Ltd.'),
+    ({ pick }) => pick('Respondent:', 'Malabari & Sons'),
+    ({ pick }) => pick('Case Result:', 'Appeal dismissed'),
+    ({ pick }) => pick('Year:', '2015'),
+  ],
+  'a judge': [
+    ({ pick }) => pick('Judge:', 'Anand Belgaonkar'),
+    ({ write }) => write('Bench strength:', '2'),
+  ],
+  'words and a party': [
+    async ({ write, tap }) => {
+      await write('Search text:', 'interim bail');
+      await tap('Any word');
+    },
+    ({ tap }) => tap('Head Note'),
+    ({ pick }) => pick('Any nominal:', 'State of Belmara'),
+  ],
+};
+
+for (const [what, steps] of Object.entries(STEPS)) {
+  test(`the older form narrows the search by ${what}`, async ({ page }) => {
+    test.slow();
+    await signIn(page);
+    const form = olderForm(page, await openForm(page, 'anycondition', 'Any Condition Search'));
+    let before = await form.count();
+    for (const [at, step] of steps.entries()) {
+      await step(form);
+      const now = await form.count();
+      expect(now, `after step ${at + 1}`).toBeLessThan(before);
+      before = now;
+    }
+  });
+}
+
+test('the older form brings its oldest search back whole', async ({ page, server }) => {
+  test.slow();
+  await signIn(page);
+  const first = await openForm(page, 'anycondition', 'Any Condition Search');
+  const { tap, pick, write, count } = olderForm(page, first);
+  await tap('Dorwick');
+  await tap('Decision');
+  await tap('Head Note');
+  await tap('All words');
+  await tap('<');
+  await write('Bench strength:', '3');
+  await write('Search text:', 'bail');
+  await pick('Court:', 'SUPREME COURT');
+  await pick('Act:', 'Criminal Courts (Procedure) Code (9 of 1949)');
+  await pick('Sections:', '439');
+  await pick('Month:', 'March');
+  const found = await count();
+  await first.getByRole('button', { name: 'Reset' }).click();
+  await count();
+
+  await page.reload();
+  const again = shown(page);
+  await again.getByRole('button', { name: 'Previous Search' }).click();
+  await expect(again.getByText('March')).toBeVisible();
+  await expect(again.getByRole('checkbox', { name: 'Dorwick' })).not.toBeChecked();
+  await expect(again.getByRole('radio', { name: 'Head Note' })).toBeChecked();
+  expect(await olderForm(page, again).count()).toBe(found);
+  const searches = (await server.requests('api/search')).map(({ query }) => query);
+  const [before, , repeated] = searches.filter((query) => query.includes('offset=0'));
+  expect(repeated).toBe(before);
+});
+
+test('the cases that refer to a party are listed and sorted', async ({ page, server }) => {
+  await signIn(page);
+  const form = await openForm(page, 'casereffered', 'Case Referred');
+  await form.getByRole('textbox', { name: 'Citation/Nominal:' }).fill('Kotmala');
+  await page.keyboard.press('Enter');
+  await expect(shown(page).getByText(/Found total 10 of \d+/)).toBeVisible();
+  await shown(page).getByText('Sort By').click();
+  await page.getByRole('radio', { name: 'Courts' }).click();
+  await expect
+    .poll(async () => (await server.requests('api/search')).at(-1)?.query)
+    .toMatch(/referred=Kotmala.*sortby=ci_court&sortorder=DESC/);
+});

@@ -15,11 +15,14 @@ const article: Load = () =>
 export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
   AboutusPage: article,
+  AcsDetails: () => import('../pages/cases/acsdetails/acsdetails').then((m) => m.AcsDetails),
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
   ActsModalPage: facetPicker,
   Advocate: () => import('../pages/indexes/advocate/advocate').then((m) => m.Advocate),
   Advocatecases: () =>
     import('../pages/cases/advocatecases/advocatecases').then((m) => m.Advocatecases),
+  AnyCondition: () =>
+    import('../pages/search/anycondition/anycondition').then((m) => m.AnyCondition),
   AnyconditionsearchdetailsPage: () =>
     import('../pages/cases/anyconditionsearchdetails/anyconditionsearchdetails').then(
       (m) => m.AnyconditionsearchdetailsPage,
@@ -44,6 +47,8 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/search/casereffered/casereffered').then((m) => m.CaseReffered),
   CaseremarakModalPage: facetPicker,
   CaseresultModalPage: facetPicker,
+  CaserefDetails: () =>
+    import('../pages/cases/caserefdetails/caserefdetails').then((m) => m.CaserefDetails),
   CentralActPdf: () =>
     import('../pages/statutes/centralactpdf/centralactpdf').then((m) => m.CentralActPdf),
   CitationIndex: () =>

@@ -45,7 +45,7 @@ export interface JournalEntitlement {
   readonly end?: Date;
 }
 
-const JOURNALS: readonly (readonly [id: string, title: string])[] = [
+export const JOURNALS: readonly (readonly [id: string, title: string])[] = [
   ['sc', 'Supreme Court'],
   ['pennex', 'Pennex'],
   ['hc', 'High Courts'],

@@ -10,7 +10,7 @@ import { IonButton } from '../../ui/toolkit';
     <page-actions>
       <ng-content ngProjectAs="search-box" />
       @if (hasPrevious()) {
-        <ion-button fill="outline" (click)="previous.emit()">PREVIOUS</ion-button>
+        <ion-button fill="outline" (click)="previous.emit()">{{ previousText() }}</ion-button>
       }
       <ion-button fill="outline" (click)="cleared.emit()">Reset</ion-button>
       <ion-button [disabled]="disabled()" (click)="searched.emit()">Search</ion-button>
@@ -22,6 +22,7 @@ export class FormActions {
   readonly hasPrevious = input(true, { transform: booleanAttribute });
   /** Whether there is nothing to search for yet. */
   readonly disabled = input(false);
+  readonly previousText = input('PREVIOUS');
   readonly previous = output();
   readonly cleared = output();
   readonly searched = output();

@@ -26,9 +26,11 @@ import type { JournalChoice } from './journal-choice';
       <ion-button fill="clear" (click)="journals().selectAll(); changed.emit()">
         Select All
       </ion-button>
-      <ion-button fill="clear" (click)="journals().deselectAll(); changed.emit()">
-        {{ deselectText() }}
-      </ion-button>
+      @if (deselectText()) {
+        <ion-button fill="clear" (click)="journals().deselectAll(); changed.emit()">
+          {{ deselectText() }}
+        </ion-button>
+      }
     </div>
   `,
   styles: `
@@ -49,6 +51,7 @@ import type { JournalChoice } from './journal-choice';
 })
 export class JournalChecklist {
   readonly journals = input.required<JournalChoice>();
+  /** Empty for a form that cannot untick all at once. */
   readonly deselectText = input('DeSelect All');
   readonly changed = output();
 

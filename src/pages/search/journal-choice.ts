@@ -1,5 +1,5 @@
 import { computed, inject, signal } from '@angular/core';
-import { Entitlement } from '../../providers/entitlement';
+import { Entitlement, type JournalChecklistRow } from '../../providers/entitlement';
 
 const WITHOUT_COURTS: readonly string[] = ['wub', 'kfel', 'pennex'];
 
@@ -20,7 +20,15 @@ export class JournalChoice {
   });
 
   /** Some searches can do without journals. */
-  constructor(private readonly mayBeEmpty = false) {}
+  constructor(
+    private readonly mayBeEmpty = false,
+    /** In place of the journals of the user's subscriptions. */
+    rows?: readonly JournalChecklistRow[],
+  ) {
+    if (!rows) return;
+    this.rows.set([...rows]);
+    this.selectAll();
+  }
 
   tick(id: string, checked: boolean): void {
     this.rows.update((rows) => rows.map((row) => (row.id === id ? { ...row, checked } : row)));

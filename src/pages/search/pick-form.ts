@@ -40,7 +40,8 @@ export interface Pick {
   readonly asks?: true;
   /** What a list without options says. */
   readonly nothing?: string;
-  ask(asked: Asked): Promise<Outcome<readonly Option[]>>;
+  /** Absent where a value is typed or ticked: it then only takes part in the search. */
+  readonly ask?: (asked: Asked) => Promise<Outcome<readonly Option[]>>;
 }
 
 interface Field {
@@ -137,7 +138,9 @@ export class PickForm<Name extends string = string> {
     const list = this.pick(name);
     const { needs, narrowedBy = this.others(name) } = list;
     const needed = needs ? this.sent(needs)[0] : '';
-    if (needed === undefined || !this.isOffered(name)) return { ok: true, reply: [] };
+    if (!list.ask || needed === undefined || !this.isOffered(name)) {
+      return { ok: true, reply: [] };
+    }
     const narrowing = narrowedBy.flatMap((other) => each(this.pick(other).key, this.sent(other)));
     return list.ask({ typed: this.fields[name].typed, narrowing, needed });
   }

@@ -3,7 +3,10 @@ import { each, MainServer, mapped, type Outcome, type Pair } from '../../provide
 import { SearchScope } from '../../providers/search-scope';
 import { optionsOf, type Asked, type Option } from './pick-form';
 
-type SuggestReply = Readonly<Record<string, Parameters<typeof optionsOf>[0]>>;
+const PATH = 'api/search/suggest';
+
+type ListReply = Parameters<typeof optionsOf>[0];
+type SuggestReply = Readonly<Record<string, ListReply>>;
 
 const SORT: readonly Pair[] = [
   ['sortby', 'appeal_dod'],
@@ -66,6 +69,14 @@ export class Suggest {
     ]);
   }
 
+  /** What the older form asks for: a reply's only list, whatever its name. */
+  async only(query: readonly Pair[]): Promise<Outcome<readonly Option[]>> {
+    const outcome = await this.server.get<Readonly<Record<string, unknown>>>(PATH, { query });
+    return mapped(outcome, (reply) =>
+      optionsOf(Object.values(reply).find((value) => typeof value === 'object') as ListReply),
+    );
+  }
+
   private courtsOrYears(
     field: string,
     journals: readonly string[],
@@ -106,7 +117,7 @@ export class Suggest {
     replyKey: string,
     query: readonly Pair[],
   ): Promise<Outcome<readonly Option[]>> {
-    const outcome = await this.server.get<SuggestReply>('api/search/suggest', { query });
+    const outcome = await this.server.get<SuggestReply>(PATH, { query });
     return mapped(outcome, (reply) => optionsOf(reply[replyKey]));
   }
 }

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { mapped } from '../../../providers/main-server';
 import { courtYearPicks } from '../court-years';
 import type { JournalChoice } from '../journal-choice';
+import { MONTHS } from '../months';
 import type { Pick } from '../pick-form';
 import { Suggest } from '../suggest';
 
@@ -16,21 +17,6 @@ const BENCHES: Readonly<Record<string, string>> = {
   cb: 'Constitutional Bench',
   sdb: 'Special Devisional Bench',
   vb: 'Vacation Bench',
-};
-
-const MONTHS: Readonly<Record<string, string>> = {
-  1: 'January',
-  2: 'February',
-  3: 'March',
-  4: 'April',
-  5: 'May',
-  6: 'June',
-  7: 'July',
-  8: 'August',
-  9: 'September',
-  10: 'October',
-  11: 'November',
-  12: 'December',
 };
 
 /** Short forms that the server knows an act by. */

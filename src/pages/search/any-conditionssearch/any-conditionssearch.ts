@@ -16,7 +16,7 @@ import { PickList } from '../pick-list';
 import { searchParams } from '../search-params';
 import { TextRow } from '../../../ui/text-row';
 import { anyConditionPicks } from './any-condition-picks';
-import { RadioRow, type Radio } from './radio-row';
+import { COMPARISONS, RadioRow, type Radio } from '../radio-row';
 
 /** Builds one search out of whatever the user remembers of a case. */
 @Component({
@@ -61,11 +61,7 @@ export class AnyConditionssearchPage {
     { value: 'tavrelonline', label: 'TavrelOnline' },
     { value: 'both', label: 'Both' },
   ];
-  protected readonly comparisons: readonly Radio[] = [
-    { value: 'eq', label: '=' },
-    { value: 'gt', label: '>' },
-    { value: 'lt', label: '<' },
-  ];
+  protected readonly comparisons = COMPARISONS;
 
   private readonly recall = freeTextRecall();
   private readonly stack = ownStack();

@@ -7,6 +7,13 @@ export interface Radio {
   readonly label: string;
 }
 
+/** How a bench's strength compares with the number entered. */
+export const COMPARISONS: readonly Radio[] = [
+  { value: 'eq', label: '=' },
+  { value: 'gt', label: '>' },
+  { value: 'lt', label: '<' },
+];
+
 /** One choice out of a few, side by side. */
 @Component({
   selector: 'radio-row',
