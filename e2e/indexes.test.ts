@@ -119,8 +119,8 @@ test('an advocate is searched for at the tap of a button, or taken by the name t
   await shown(page).getByRole('checkbox').click();
   await box(page).fill(name);
   await box(page).press('Enter');
+  await expect.poll(() => newest(server, 'api/search', 'advocate')).toEqual([name]);
   await expect(title(page)).toHaveText(/Displaying \d+ of \d+/);
-  expect(await newest(server, 'api/search', 'advocate')).toEqual([name]);
   expect(await newest(server, 'api/advocate', 'q')).toEqual(['amrit']);
 });
 

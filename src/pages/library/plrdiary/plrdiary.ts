@@ -22,10 +22,12 @@ import { plainNote } from './plain-note';
   template: `
     <page-header home title="Law Points" />
     <ion-content>
-      <swipe-row (opened)="detailcitation()">
-        {{ name() }}
-        <p>{{ timedate() }}</p>
-      </swipe-row>
+      @if (name()) {
+        <swipe-row (opened)="detailcitation()">
+          {{ name() }}
+          <p>{{ timedate() }}</p>
+        </swipe-row>
+      }
       <div class="ion-padding">
         <text-field
           label="Law Points"
