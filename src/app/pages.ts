@@ -57,6 +57,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/reference/browsecase/browsecase').then((m) => m.BrowsecasePage),
   BrowsecitationPage: () =>
     import('../pages/reference/browsecitation/browsecitation').then((m) => m.BrowsecitationPage),
+  CameraPage: () => import('../pages/reference/camera/camera').then((m) => m.CameraPage),
   CaseerrorPage: () => import('../pages/search/caseerror/caseerror').then((m) => m.CaseerrorPage),
   CaserefDetails: () =>
     import('../pages/cases/caserefdetails/caserefdetails').then((m) => m.CaserefDetails),
@@ -122,6 +123,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/cases/searchhistorycases/searchhistorycases').then(
       (m) => m.PagesSearchhistorycasesPage,
     ),
+  PdfPage: () => import('../pages/reference/pdf/pdf').then((m) => m.PdfPage),
   Plr: () => import('../pages/library/plr/plr').then((m) => m.Plr),
   PlrAdd: () => import('../pages/library/plradd/plradd').then((m) => m.PlrAdd),
   PlrDetails: () => import('../pages/library/plrdetails/plrdetails').then((m) => m.PlrDetails),
