@@ -32,7 +32,7 @@ export class BackButton {
     const stack = await this.navigation.active();
     const top = await stack.top();
     if (!top) return;
-    if (await stack.canGoBack()) await stack.pop();
+    if (await stack.canGoBack()) await stack.back();
     else if (EXIT_PAGES.has(top.row?.name)) this.askToExit();
     else await this.navigation.root.setRoot('TabsPage');
   }

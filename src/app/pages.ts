@@ -11,12 +11,19 @@ const placeholder: Load = () => import('./placeholder').then((m) => m.Placeholde
 const article: Load = () =>
   import('../pages/information/article/article').then((m) => m.ArticlePage);
 
+const statuteText: Load = () =>
+  import('../pages/reference/statute-text/statute-text').then((m) => m.StatuteText);
+const termDetails: Load = () =>
+  import('../pages/reference/term-details/term-details').then((m) => m.TermDetails);
+
 /** The pages that stand; every other name opens a plain page that bears it. */
 export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
+  Aajka: () => import('../pages/cases/aajka/aajka').then((m) => m.Aajka),
   About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
   AboutusPage: article,
   AcsDetails: () => import('../pages/cases/acsdetails/acsdetails').then((m) => m.AcsDetails),
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
+  ActDetails: statuteText,
   ActsModalPage: facetPicker,
   Advocate: () => import('../pages/indexes/advocate/advocate').then((m) => m.Advocate),
   Advocatecases: () =>
@@ -33,6 +40,8 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     ),
   AppeModalPage: facetPicker,
   Articles: () => import('../pages/indexes/articles/articles').then((m) => m.Articles),
+  ArticlesDetails: () =>
+    import('../pages/reference/articlesdetails/articlesdetails').then((m) => m.ArticlesDetails),
   AskclrPage: () => import('../pages/research/askclr/askclr').then((m) => m.AskclrPage),
   Banner: () => import('../pages/entry/banner/banner').then((m) => m.Banner),
   BenchPlaceModalPage: facetPicker,
@@ -42,13 +51,20 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/library/bookmarkdetail/bookmarkdetail').then((m) => m.BookmarkDetail),
   BookmarkModalPage: () =>
     import('../pages/library/bookmarkmodel/bookmarkmodel').then((m) => m.BookmarkModalPage),
+  BrowsecasecourtPage: () =>
+    import('../pages/reference/browsecasecourt/browsecasecourt').then((m) => m.BrowsecasecourtPage),
+  BrowsecasePage: () =>
+    import('../pages/reference/browsecase/browsecase').then((m) => m.BrowsecasePage),
+  BrowsecitationPage: () =>
+    import('../pages/reference/browsecitation/browsecitation').then((m) => m.BrowsecitationPage),
+  CameraPage: () => import('../pages/reference/camera/camera').then((m) => m.CameraPage),
   CaseerrorPage: () => import('../pages/search/caseerror/caseerror').then((m) => m.CaseerrorPage),
+  CaserefDetails: () =>
+    import('../pages/cases/caserefdetails/caserefdetails').then((m) => m.CaserefDetails),
   CaseReffered: () =>
     import('../pages/search/casereffered/casereffered').then((m) => m.CaseReffered),
   CaseremarakModalPage: facetPicker,
   CaseresultModalPage: facetPicker,
-  CaserefDetails: () =>
-    import('../pages/cases/caserefdetails/caserefdetails').then((m) => m.CaserefDetails),
   CentralActPdf: () =>
     import('../pages/statutes/centralactpdf/centralactpdf').then((m) => m.CentralActPdf),
   CitationIndex: () =>
@@ -64,6 +80,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   DefaultResult: () =>
     import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
   Dictionary: () => import('../pages/indexes/dictionary/dictionary').then((m) => m.Dictionary),
+  DictionaryDetails: termDetails,
   Disclaimer: article,
   EqualCitation: () =>
     import('../pages/search/equalcitation/equalcitation').then((m) => m.EqualCitation),
@@ -89,11 +106,13 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Judge: () => import('../pages/indexes/judge/judge').then((m) => m.Judge),
   Judgedetail: () => import('../pages/cases/judgedetail/judgedetail').then((m) => m.Judgedetail),
   JudgesModalPage: facetPicker,
+  LandmarkPage: () => import('../pages/reference/landmark/landmark').then((m) => m.LandmarkPage),
   LatestPage: () => import('../pages/entry/latest/latest').then((m) => m.LatestPage),
   LoginPage: () => import('../pages/entry/login/login').then((m) => m.LoginPage),
   Lpo: article,
   Map: () => import('../pages/information/map/map').then((m) => m.MapPage),
   Maxim: () => import('../pages/indexes/maxim/maxim').then((m) => m.Maxim),
+  MaximDetails: termDetails,
   More: () => import('../pages/home/more/more').then((m) => m.More),
   Nominal: () => import('../pages/indexes/nominal/nominal').then((m) => m.Nominal),
   OtpVerifyPage: () => import('../pages/entry/otp-verify/otp-verify').then((m) => m.OtpVerifyPage),
@@ -104,6 +123,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/cases/searchhistorycases/searchhistorycases').then(
       (m) => m.PagesSearchhistorycasesPage,
     ),
+  PdfPage: () => import('../pages/reference/pdf/pdf').then((m) => m.PdfPage),
   Plr: () => import('../pages/library/plr/plr').then((m) => m.Plr),
   PlrAdd: () => import('../pages/library/plradd/plradd').then((m) => m.PlrAdd),
   PlrDetails: () => import('../pages/library/plrdetails/plrdetails').then((m) => m.PlrDetails),
@@ -117,16 +137,20 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Popoverplr: () => import('../pages/library/popoverplr/popoverplr').then((m) => m.Popoverplr),
   Popup: () => import('../pages/home/popup/popup').then((m) => m.Popup),
   Privacy: article,
+  Remark: () => import('../pages/reference/remark/remark').then((m) => m.Remark),
   RemarkCitationDetails: () =>
     import('../pages/cases/remarkcitationdetail/remarkcitationdetail').then(
       (m) => m.RemarkCitationDetails,
     ),
+  RemarkDetails: () =>
+    import('../pages/reference/remarkdetails/remarkdetails').then((m) => m.RemarkDetails),
   ResModalPage: facetPicker,
   Schedule: () => import('../pages/home/schedule/schedule').then((m) => m.SchedulePage),
   ScheduleFilter: () =>
     import('../pages/cases/schedule-filter/schedule-filter').then((m) => m.ScheduleFilterPage),
   SearchHistory: () =>
     import('../pages/library/searchistory/searchistory').then((m) => m.SearchHistory),
+  SectionDetailsPage: statuteText,
   Sectionjudgement: () =>
     import('../pages/cases/sectionjudgement/sectionjudgement').then((m) => m.Sectionjudgement),
   Sections: () => import('../pages/statutes/sections/sections').then((m) => m.Sections),
@@ -135,6 +159,8 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   SignupPage: () => import('../pages/entry/signup/signup').then((m) => m.SignupPage),
   SpeakerDetail: () =>
     import('../pages/information/speaker-detail/speaker-detail').then((m) => m.SpeakerDetailPage),
+  SpeakerList: () =>
+    import('../pages/cases/speaker-list/speaker-list').then((m) => m.SpeakerListPage),
   StateAct: () => import('../pages/statutes/stateact/stateact').then((m) => m.StateAct),
   SuccessfullpagePage: () =>
     import('../pages/entry/successfullpage/successfullpage').then((m) => m.SuccessfullpagePage),
@@ -142,6 +168,8 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Terms: article,
   TermsfilterPage: article,
   Topical: () => import('../pages/indexes/topical/topical').then((m) => m.Topical),
+  TopicalDetails: () =>
+    import('../pages/reference/topicaldetails/topicaldetails').then((m) => m.TopicalDetails),
   TopicsModalPage: facetPicker,
   Tutorial: () => import('../pages/entry/tutorial/tutorial').then((m) => m.TutorialPage),
   ValidatemobileemailPage: () =>

@@ -36,7 +36,7 @@ export class Navigation {
  */
 export function ownStack(): Pick<
   Stack,
-  'push' | 'setRoot' | 'pop' | 'popToRoot' | 'insert' | 'settled'
+  'push' | 'setRoot' | 'pop' | 'back' | 'beforeBack' | 'popToRoot' | 'insert' | 'settled'
 > {
   const navigation = inject(Navigation);
   const nav = inject(IonNav, { optional: true }) as { el?: HTMLIonNavElement } | null;
@@ -47,6 +47,8 @@ export function ownStack(): Pick<
     setRoot: async (...move) => (await beneath).setRoot(...move),
     insert: async (...move) => (await beneath).insert(...move),
     pop: async () => (await beneath).pop(),
+    back: async () => (await beneath).back(),
+    beforeBack: (...step) => void beneath.then((stack) => stack.beforeBack(...step)),
     popToRoot: async () => (await beneath).popToRoot(),
     settled: async () => (await beneath).settled(),
   };

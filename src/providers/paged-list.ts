@@ -7,8 +7,8 @@ export interface Block<Row> {
 }
 
 interface PagedListOptions<Reply> {
-  /** Rows of a block. */
-  readonly size: number;
+  /** Rows of a block; left out where the server sends all rows at once. */
+  readonly size?: number;
   /** Whether a restart leaves the rows in place until it is answered; else it empties the list. */
   readonly keepsRows?: boolean;
   /** The sign that the first block is on its way; what it returns takes the sign away. */
@@ -33,7 +33,8 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
   /** One request more than there are blocks: the last one brings no rows. */
   readonly canScroll = computed(() => {
     const total = this.total();
-    return !!total && this.next() > 0 && this.next() <= Math.ceil(total / this.options.size);
+    const { size } = this.options;
+    return !!size && !!total && this.next() > 0 && this.next() <= Math.ceil(total / size);
   });
 
   private readonly next = signal(0);
@@ -42,9 +43,13 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
 
   constructor(
     private readonly source: (offset: number) => Promise<Outcome<Reply>>,
-    private readonly options: PagedListOptions<Reply>,
+    private readonly options: PagedListOptions<Reply> = {},
   ) {
     inject(DestroyRef).onDestroy(() => this.stop());
+  }
+
+  get isWhole(): boolean {
+    return !this.options.size;
   }
 
   /** Asks for the first block anew. */
@@ -74,7 +79,7 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
       endBusy?.();
       done();
     };
-    const outcome = await this.source(block * this.options.size);
+    const outcome = await this.source(block * (this.options.size ?? 0));
     if (run !== this.run) return;
     this.options.settled?.(outcome);
     if (block === 0) this.rows.set([]);

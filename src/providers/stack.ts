@@ -13,6 +13,7 @@ export class Stack {
   private last: Promise<unknown> = Promise.resolve();
   /** The row of each page opened by name, found by the parameters that the page was given. */
   private readonly rows = new WeakMap<Params, PageRow>();
+  private readonly firstSteps = new WeakMap<HTMLElement, () => Promise<boolean>>();
   private readonly underway = new Map<Page, Promise<boolean>>();
 
   constructor(
@@ -48,6 +49,17 @@ export class Stack {
 
   pop(): Promise<boolean> {
     return this.queue(async () => (await this.element.canGoBack()) && this.element.pop());
+  }
+
+  /** The user's way back. The page on top may have a step of its own that comes first. */
+  async back(): Promise<void> {
+    const page = (await this.top())?.element;
+    if (!(await (page && this.firstSteps.get(page))?.())) await this.pop();
+  }
+
+  /** The step answers whether it did anything; if not, the page is left. */
+  beforeBack(page: HTMLElement, step: () => Promise<boolean>): void {
+    this.firstSteps.set(page, step);
   }
 
   popToRoot(): Promise<boolean> {

@@ -20,7 +20,7 @@ import { UpArrow } from './up-arrow';
       }
     </div>
     <connection-pane [failure]="all.failure()" (again)="all.load()" />
-    <more-rows [list]="all" [text]="more()" />
+    <more-rows [list]="all" [text]="more()" [narrowedBy]="narrowedBy()" />
     <up-arrow />
   `,
   host: { style: 'display: contents' },
@@ -30,4 +30,5 @@ export class ListEnd {
   readonly nothing = input('Nothing found.');
   /** Shown while further rows load. */
   readonly more = input<string>();
+  readonly narrowedBy = input('');
 }

@@ -16,12 +16,15 @@ import type { PagedList } from '../providers/paged-list';
 export class MoreRows {
   readonly list = input.required<PagedList<unknown>>();
   readonly text = input<string>();
+  /** The text by which a page narrows the rows already loaded; it may leave room for more. */
+  readonly narrowedBy = input('');
 
   constructor() {
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     // Short rows on a tall screen leave nothing to scroll, so the next block is asked for at once.
     afterRenderEffect(() => {
       const list = this.list();
+      this.narrowedBy();
       if (!list.rows().length || list.failure() || !list.canScroll()) return;
       const content = host.closest('ion-content');
       void content?.getScrollElement().then((scroll) => {

@@ -20,7 +20,7 @@ import { Overlays } from '../providers/overlays';
               <ion-icon slot="icon-only" name="close" aria-hidden="true" />
             </ion-button>
           } @else {
-            <ion-button class="back-arrow" aria-label="Back" (click)="stack.pop()">
+            <ion-button class="back-arrow" aria-label="Back" (click)="stack.back()">
               <ion-icon slot="icon-only" name="arrow-back" aria-hidden="true" />
             </ion-button>
             <ion-menu-toggle class="menu-toggle" autoHide="false">

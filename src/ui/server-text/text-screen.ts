@@ -1,5 +1,6 @@
 import {
   afterNextRender,
+  booleanAttribute,
   Component,
   computed,
   effect,
@@ -10,6 +11,7 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
+import { ownStack } from '../../providers/navigation';
 import { AnswerState } from '../answer-state';
 import { HideFabDirective } from '../hide-fab';
 import { PageHeader } from '../page-header';
@@ -46,6 +48,9 @@ export class TextScreen {
   /** Says that the server has no such text. */
   readonly missing = input('There is no text to show.');
 
+  /** Whether Back first leads to the top of the text. */
+  readonly topFirst = input(false, { transform: booleanAttribute });
+
   protected readonly SMALLEST = 0.6;
   protected readonly LARGEST = 2.6;
   protected readonly STEP = 0.2;
@@ -60,6 +65,7 @@ export class TextScreen {
     { read: ElementRef },
   );
   private readonly injector = inject(Injector);
+  private readonly stack = ownStack();
   private place = () => {};
   private width = innerWidth;
 
@@ -68,6 +74,16 @@ export class TextScreen {
       // Another text is read from its beginning; the same one, loaded again, from where it was.
       this.title();
       void this.content().nativeElement.scrollToTop(0);
+    });
+    afterNextRender(() => {
+      const content = this.content().nativeElement;
+      const page = content.closest<HTMLElement>('.ion-page');
+      if (!this.topFirst() || !page) return;
+      this.stack.beforeBack(page, async () => {
+        const { scrollTop } = await content.getScrollElement();
+        if (scrollTop > 0) void content.scrollToTop(400);
+        return scrollTop > 0;
+      });
     });
   }
 

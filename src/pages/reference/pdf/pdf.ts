@@ -1,0 +1,56 @@
+import { Component, inject, signal } from '@angular/core';
+import { FormControl, FormGroup } from '@angular/forms';
+import { Files } from '../../../device/files';
+import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
+import { PageHeader } from '../../../ui/page-header';
+import { TextField } from '../../../ui/text-field';
+import { IonButton, IonContent } from '../../../ui/toolkit';
+import { makeLetter } from './letter';
+
+const FILE = 'letter.pdf';
+
+/** Makes a short letter into a PDF, without the server. */
+@Component({
+  selector: 'page-pdf',
+  imports: [IonButton, IonContent, PageHeader, TextField],
+  template: `
+    <page-header title="PDF letter" />
+    <ion-content class="ion-padding">
+      <text-field label="From" [control]="letterObj.controls.from" />
+      <text-field label="To" [control]="letterObj.controls.to" />
+      <text-field label="Text" [lines]="10" [control]="letterObj.controls.text" />
+      <ion-button expand="block" (click)="createPdf()">Create PDF</ion-button>
+      <ion-button expand="block" color="secondary" [disabled]="!pdfObj()" (click)="downloadPdf()">
+        Download PDF
+      </ion-button>
+    </ion-content>
+  `,
+})
+export class PdfPage {
+  protected readonly letterObj = new FormGroup({
+    from: new FormControl('', { nonNullable: true }),
+    to: new FormControl('', { nonNullable: true }),
+    text: new FormControl('', { nonNullable: true }),
+  });
+  protected readonly pdfObj = signal<Uint8Array<ArrayBuffer> | undefined>(undefined);
+
+  private readonly files = inject(Files);
+  private readonly notices = inject(Notices);
+
+  protected async createPdf(): Promise<void> {
+    const endWait = this.notices.presentLoading();
+    await this.telling(async () => this.pdfObj.set(await makeLetter(this.letterObj.getRawValue())));
+    endWait();
+  }
+
+  protected async downloadPdf(): Promise<void> {
+    await this.telling(async () => {
+      await this.files.save(FILE, this.pdfObj()!);
+      await this.files.open(FILE);
+    });
+  }
+
+  private async telling(work: () => Promise<void>): Promise<void> {
+    await work().catch(() => this.notices.presentToast(SOMETHING_WRONG));
+  }
+}
