@@ -16,7 +16,8 @@ export interface OrderDetails {
 /** An order that is ready to be written. */
 export interface ShopOrder {
   readonly record: object;
-  /** How many orders the customer had before it. */
+  readonly payment: string;
+  /** How many orders paid in that way the customer had before it. */
   readonly earlier: number;
 }
 
@@ -27,17 +28,18 @@ export class OrderDesk {
 
   /** Answers nothing while the shop cannot be reached: then nothing must be paid either. */
   async prepare(details: OrderDetails): Promise<ShopOrder | undefined> {
-    const earlier = await this.countOrders();
+    const { payment } = details;
+    const earlier = await this.countOrders(payment);
     if (earlier === undefined) return undefined;
-    return { record: orderRecord(details, this.shop.customer.customer_id), earlier };
+    return { record: orderRecord(details, this.shop.customer.customer_id), payment, earlier };
   }
 
   /**
    * Answers whether the order stands. The shop knows no order by name: when the answer to an earlier
    * try was lost, only the number of orders tells whether it was written.
    */
-  async place({ record, earlier }: ShopOrder): Promise<boolean> {
-    const orders = await this.countOrders();
+  async place({ record, payment, earlier }: ShopOrder): Promise<boolean> {
+    const orders = await this.countOrders(payment);
     if (orders === undefined) return false;
     if (orders > earlier) return true;
     const outcome = await this.shop.post('addorder', record);
@@ -47,10 +49,14 @@ export class OrderDesk {
     return false;
   }
 
-  private async countOrders(): Promise<number | undefined> {
+  private async countOrders(payment: string): Promise<number | undefined> {
     const path = `order/${segment(this.shop.customer.customer_id)}`;
-    const orders = await this.shop.list('MyOrder', path, { wait: PROCESSING, notices: {} });
-    return orders.ok ? orders.reply.length : undefined;
+    const orders = await this.shop.list<{ payment_method: string }>('MyOrder', path, {
+      wait: PROCESSING,
+      notices: {},
+    });
+    if (!orders.ok) return undefined;
+    return orders.reply.filter(({ payment_method }) => payment_method === payment).length;
   }
 }
 

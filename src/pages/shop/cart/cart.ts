@@ -61,6 +61,12 @@ export class CartPage {
     void this.load();
   }
 
+  /** An order may have emptied the cart since, or a product been added. */
+  protected ionViewWillEnter(): void {
+    const lines = this.lines();
+    if (lines && lines.length !== this.shop.cartCount()) void this.load();
+  }
+
   protected async load(): Promise<void> {
     const cart = await this.cart.load();
     if (!cart?.ok) return;
