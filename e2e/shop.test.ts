@@ -83,7 +83,7 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
   await page.getByRole('textbox', { name: 'Enter Reason' }).fill('Ordered twice');
   await page.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('Your order has been cancelled.')).toBeVisible();
-  await expect(shown(page).getByAltText('No orders yet')).toBeVisible();
+  await expect(shown(page).getByText('No orders yet')).toBeVisible();
 });
 
 test('a payment whose confirmation was lost is not taken again', async ({ page, server }) => {
@@ -144,7 +144,7 @@ test('the window shows the whole catalogue, sorted, by category and by words', a
 
   await page.goto('/#/wishlist');
   await button(page, 'Remove The Law of Bail').click();
-  await expect(shown(page).getByAltText('No wishes yet')).toBeVisible();
+  await expect(shown(page).getByText('No wishes yet')).toBeVisible();
 });
 
 test('signing out of the shop leaves the visitor at home and the guest cart as it was', async ({

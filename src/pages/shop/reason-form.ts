@@ -1,27 +1,18 @@
 import { Component, inject, input } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Shop } from '../../providers/shop';
-import { required } from '../../providers/validators';
+import { required, textControl } from '../../providers/validators';
 import { PageHeader } from '../../ui/page-header';
-import { TextField } from '../../ui/text-field';
-import { IonButton, IonContent } from '../../ui/toolkit';
+import { IonContent } from '../../ui/toolkit';
+import { ShopForm } from './shop-form';
 
 /** Tells the shop why an ordered product is given back or no longer wanted. */
 @Component({
   selector: 'reason-form',
-  imports: [IonButton, IonContent, PageHeader, ReactiveFormsModule, TextField],
+  imports: [IonContent, PageHeader, ShopForm],
   template: `
     <page-header [title]="title()" />
     <ion-content>
-      <form class="column" [formGroup]="form" (ngSubmit)="submit()">
-        <text-field
-          label="Enter Reason"
-          enterkeyhint="send"
-          [control]="form.controls.reason"
-          [messages]="{ required: 'Reason Required.' }"
-        />
-        <ion-button type="submit" expand="block">Submit</ion-button>
-      </form>
+      <shop-form class="column" open submit="Submit" [fields]="fields" (sent)="submit($event)" />
     </ion-content>
   `,
   styleUrl: './shop.css',
@@ -34,13 +25,17 @@ export class ReasonForm {
   /** What is sent as the reason when nothing was typed. */
   readonly untouched = input<string | null>('');
 
-  protected readonly form = new FormGroup({
-    reason: new FormControl('', { nonNullable: true, validators: required }),
-  });
+  protected readonly fields = {
+    reason: {
+      label: 'Enter Reason',
+      control: textControl(required),
+      messages: { required: 'Reason Required.' },
+    },
+  };
   private readonly shop = inject(Shop);
 
-  protected async submit(): Promise<void> {
-    const reason = this.form.dirty ? this.form.getRawValue().reason : this.untouched();
+  protected async submit(entries: { reason: string }): Promise<void> {
+    const reason = this.fields.reason.control.dirty ? entries.reason : this.untouched();
     const { customer_id: id } = this.shop.customer;
     const outcome = await this.shop.post(this.script(), { reason, id, pid: this.product() });
     if (outcome.ok) this.shop.tell('Your request has been sent.');

@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { ReactiveFormsModule } from '@angular/forms';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonSelect } from '@ionic/angular/ion-select';
@@ -13,7 +12,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { SearchableSelect } from '../../../ui/searchable-select';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import type { OrderLine, ShopAddress } from '../purchase';
-import { formOf, ShopFields, type ShopField } from '../shop-fields';
+import { ShopForm, type ShopField } from '../shop-form';
 
 /** The country that the shop delivers to. */
 const COUNTRY = '99';
@@ -34,9 +33,8 @@ function field(label: string, message: string, more: Partial<ShopField> = {}): S
     IonSelect,
     IonSelectOption,
     PageHeader,
-    ReactiveFormsModule,
     SearchableSelect,
-    ShopFields,
+    ShopForm,
   ],
   templateUrl: './checkoutshop.html',
   styleUrl: '../shop.css',
@@ -82,7 +80,7 @@ export class CheckoutshopPage {
   );
   protected readonly state = signal<readonly { id: string; name: string }[]>([]);
 
-  private readonly byName = {
+  protected readonly fields = {
     firstname: field('First Name', 'Firstname required', { autocomplete: 'given-name' }),
     lastname: field('Last Name', 'Lastname required', { autocomplete: 'family-name' }),
     company: field('Company', 'Company required', { autocomplete: 'organization' }),
@@ -92,8 +90,6 @@ export class CheckoutshopPage {
     district: field('District', 'District'),
     postcode: field('Pin Code', 'Pin', { inputmode: 'numeric', autocomplete: 'postal-code' }),
   };
-  protected readonly fields = Object.values(this.byName);
-  protected readonly sign = formOf(this.byName);
 
   constructor() {
     void this.addresses.load();
@@ -109,12 +105,12 @@ export class CheckoutshopPage {
     this.goOn({ all, add: all.address_id });
   }
 
-  protected async newAdd(): Promise<void> {
+  protected async newAdd(entries: object): Promise<void> {
     const country = this.countries.reply()?.find(({ country_id }) => country_id === COUNTRY);
     const [state] = this.state();
     const address = {
       customer_id: this.customer.customer_id,
-      ...this.sign.getRawValue(),
+      ...entries,
       country_id: COUNTRY,
       country: country?.name,
       zone_id: state?.id,

@@ -1,5 +1,4 @@
 import { Component, inject, input } from '@angular/core';
-import { ReactiveFormsModule } from '@angular/forms';
 import { AsyncStore } from '../../../providers/async-store';
 import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
@@ -8,7 +7,7 @@ import type { Params } from '../../../providers/page-table';
 import { Shop } from '../../../providers/shop';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { emailField, formOf, passwordField, ShopFields } from '../shop-fields';
+import { emailField, passwordField, ShopForm } from '../shop-form';
 
 interface SignedIn {
   readonly customerid?: string | number;
@@ -18,17 +17,14 @@ interface SignedIn {
 /** Signing in to the shop, by itself or on the way to the checkout. */
 @Component({
   selector: 'page-loginshop',
-  imports: [IonButton, IonContent, PageHeader, ReactiveFormsModule, ShopFields],
+  imports: [IonButton, IonContent, PageHeader, ShopForm],
   template: `
     <page-header title="Login" always-menu />
     <ion-content>
       <div class="column">
         <img class="logo" src="assets/img/logo.png" alt="" />
         <h1>Sign in</h1>
-        <form [formGroup]="sign" (ngSubmit)="login()">
-          <shop-fields [fields]="fields" />
-          <ion-button type="submit" expand="block" [disabled]="sign.invalid">Sign In</ion-button>
-        </form>
+        <shop-form submit="Sign In" [fields]="fields" (sent)="login($event)" />
         <hr />
         <ion-button class="register" fill="clear" (click)="stack.push('RegisterPage')">
           Register
@@ -52,20 +48,18 @@ export class LoginShopPage {
   /** "checkout", with what is being bought, when the sign-in interrupts a purchase. */
   readonly params = input<Params>({});
 
-  private readonly byName = {
+  protected readonly fields = {
     email: emailField('Email'),
     password: passwordField('Password', 'current-password'),
   };
-  protected readonly fields = Object.values(this.byName);
-  protected readonly sign = formOf(this.byName);
   protected readonly stack = ownStack();
   private readonly shop = inject(Shop);
   private readonly store = inject(LocalStore);
   private readonly asyncStore = inject(AsyncStore);
   private readonly notices = inject(Notices);
 
-  protected async login(): Promise<void> {
-    const outcome = await this.shop.post<SignedIn | string>('login', this.sign.getRawValue());
+  protected async login(entries: object): Promise<void> {
+    const outcome = await this.shop.post<SignedIn | string>('login', entries);
     if (!outcome.ok) return;
     const { reply } = outcome;
     if (typeof reply === 'object' && reply?.customerid) this.enter(reply);

@@ -1,39 +1,33 @@
 import { Component, inject } from '@angular/core';
-import { ReactiveFormsModule } from '@angular/forms';
 import { ownStack } from '../../../providers/navigation';
 import { Shop } from '../../../providers/shop';
 import { PageHeader } from '../../../ui/page-header';
-import { IonButton, IonContent } from '../../../ui/toolkit';
-import { formOf, registrationFields, ShopFields } from '../shop-fields';
+import { IonContent } from '../../../ui/toolkit';
+import { registrationFields, ShopForm } from '../shop-form';
 
 /** Opens an account with the shop. */
 @Component({
   selector: 'page-register',
-  imports: [IonButton, IonContent, PageHeader, ReactiveFormsModule, ShopFields],
+  imports: [IonContent, PageHeader, ShopForm],
   template: `
     <page-header title="Register" />
     <ion-content>
       <div class="column">
         <img class="logo" src="assets/img/logo.png" alt="" />
         <h1>Register</h1>
-        <form [formGroup]="sign" (ngSubmit)="register()">
-          <shop-fields [fields]="fields" />
-          <ion-button type="submit" expand="block" [disabled]="sign.invalid">Register</ion-button>
-        </form>
+        <shop-form submit="Register" [fields]="fields" (sent)="register($event)" />
       </div>
     </ion-content>
   `,
   styleUrl: '../shop.css',
 })
 export class RegisterPage {
-  private readonly byName = registrationFields();
-  protected readonly fields = Object.values(this.byName);
-  protected readonly sign = formOf(this.byName);
+  protected readonly fields = registrationFields();
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
 
-  protected async register(): Promise<void> {
-    const outcome = await this.shop.post('register', this.sign.getRawValue());
+  protected async register(entries: object): Promise<void> {
+    const outcome = await this.shop.post('register', entries);
     if (!outcome.ok) return;
     if (outcome.reply === 'Registration successfull') void this.stack.push('LoginShopPage');
     else this.shop.tell(String(outcome.reply));

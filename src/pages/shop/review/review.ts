@@ -1,29 +1,21 @@
 import { Component, inject, input, signal } from '@angular/core';
-import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { PROCESSING, Shop } from '../../../providers/shop';
 import { letters, required, textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
-import { TextField } from '../../../ui/text-field';
-import { IonButton, IonContent } from '../../../ui/toolkit';
+import { IonContent } from '../../../ui/toolkit';
+import { ShopForm } from '../shop-form';
 import { StarRating } from '../stars';
 
 /** Writes a review of one product. */
 @Component({
   selector: 'page-review',
-  imports: [IonButton, IonContent, PageHeader, ReactiveFormsModule, StarRating, TextField],
+  imports: [IonContent, PageHeader, ShopForm, StarRating],
   template: `
     <page-header title="Review" />
     <ion-content>
-      <form class="column" [formGroup]="sign" (ngSubmit)="review()">
-        <text-field
-          label="Enter Text"
-          enterkeyhint="send"
-          [control]="sign.controls.text"
-          [messages]="{ required: 'Text required', pattern: 'text required' }"
-        />
+      <shop-form class="column" submit="Submit" [fields]="fields" (sent)="review($event)">
         <star-rating [(rating)]="rate" />
-        <ion-button type="submit" expand="block" [disabled]="sign.invalid">Submit</ion-button>
-      </form>
+      </shop-form>
     </ion-content>
   `,
   styleUrl: '../shop.css',
@@ -39,14 +31,19 @@ export class ReviewPage {
   /** The product's id. */
   readonly param2 = input<string>();
 
-  protected readonly sign = new FormGroup({ text: textControl(required, letters) });
+  protected readonly fields = {
+    text: {
+      label: 'Enter Text',
+      control: textControl(required, letters),
+      messages: { required: 'Text required', pattern: 'text required' },
+    },
+  };
   protected readonly rate = signal(0);
   private readonly shop = inject(Shop);
   private readonly customer = this.shop.customer;
 
-  protected async review(): Promise<void> {
-    const { text } = this.sign.controls;
+  protected async review({ text }: { text: string }): Promise<void> {
     const wait = { ...PROCESSING, enableBackdropDismiss: false };
-    await this.shop.addReview(this.customer, this.param2(), text.value, this.rate(), wait);
+    await this.shop.addReview(this.customer, this.param2(), text, this.rate(), wait);
   }
 }

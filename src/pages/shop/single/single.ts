@@ -7,6 +7,7 @@ import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { isSignedIn, segment, Shop, type Product, type Review } from '../../../providers/shop';
 import { required, textControl } from '../../../providers/validators';
+import { NothingFound } from '../../../ui/nothing-found';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent, IonFooter, IonIcon } from '../../../ui/toolkit';
@@ -30,6 +31,7 @@ interface ShownProduct extends Product {
     IonContent,
     IonFooter,
     IonIcon,
+    NothingFound,
     PageHeader,
     ReactiveFormsModule,
     StarRating,

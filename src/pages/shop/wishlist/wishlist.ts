@@ -5,6 +5,7 @@ import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
 import { pictureAddress, segment, Shop, type Product } from '../../../providers/shop';
 import { AnswerState } from '../../../ui/answer-state';
+import { NothingFound } from '../../../ui/nothing-found';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
@@ -13,13 +14,22 @@ import { CartButton } from '../cart-button';
 /** What the customer wishes for, each a tap away from the cart. */
 @Component({
   selector: 'page-wishlist',
-  imports: [AnswerState, CartButton, CurrencyPipe, IonButton, IonContent, IonIcon, PageHeader],
+  imports: [
+    AnswerState,
+    CartButton,
+    CurrencyPipe,
+    IonButton,
+    IonContent,
+    IonIcon,
+    NothingFound,
+    PageHeader,
+  ],
   template: `
     <page-header title="wishlist"><cart-button /></page-header>
     <ion-content>
       <answer-state [of]="wishes" />
       @if (wishes.reply()?.length === 0) {
-        <img class="nothing" src="assets/img/nodatafound.png" alt="No wishes yet" height="100" />
+        <nothing-found text="No wishes yet" />
       }
       @for (wish of wishes.reply(); track wish.product_id) {
         <article class="sheet">

@@ -1,7 +1,8 @@
-import { Component, input } from '@angular/core';
-import { FormGroup, type FormControl } from '@angular/forms';
+import { booleanAttribute, Component, computed, input, output } from '@angular/core';
+import { FormGroup, ReactiveFormsModule, type FormControl } from '@angular/forms';
 import { email, exactly, letters, required, textControl } from '../../providers/validators';
 import { TextField } from '../../ui/text-field';
+import { IonButton } from '../../ui/toolkit';
 
 export interface ShopField {
   readonly label: string;
@@ -13,26 +14,44 @@ export interface ShopField {
   readonly autocomplete?: HTMLIonInputElement['autocomplete'];
 }
 
-/** The fields of a shop form, one below the other. */
+/** A shop form: its fields one below the other, what the page puts after them, and its button. */
 @Component({
-  selector: 'shop-fields',
-  imports: [TextField],
+  selector: 'shop-form',
+  imports: [IonButton, ReactiveFormsModule, TextField],
   template: `
-    @for (field of fields(); track field.label) {
-      <text-field
-        [label]="field.label"
-        [control]="field.control"
-        [messages]="field.messages"
-        [type]="field.type ?? 'text'"
-        [inputmode]="field.inputmode"
-        [autocomplete]="field.autocomplete ?? 'off'"
-        [enterkeyhint]="$last ? 'go' : 'next'"
-      />
-    }
+    <form [formGroup]="form()" (ngSubmit)="sent.emit(form().getRawValue())">
+      @for (field of rows(); track field.label) {
+        <text-field
+          [label]="field.label"
+          [control]="field.control"
+          [messages]="field.messages"
+          [type]="field.type ?? 'text'"
+          [inputmode]="field.inputmode"
+          [autocomplete]="field.autocomplete ?? 'off'"
+          [enterkeyhint]="$last ? 'go' : 'next'"
+        />
+      }
+      <ng-content />
+      <ion-button type="submit" expand="block" [disabled]="!open() && form().invalid">
+        {{ submit() }}
+      </ion-button>
+    </form>
   `,
 })
-export class ShopFields {
-  readonly fields = input.required<readonly ShopField[]>();
+export class ShopForm<Name extends string> {
+  /** By the names under which the shop server knows them. */
+  readonly fields = input.required<Readonly<Record<Name, ShopField>>>();
+  readonly submit = input.required<string>();
+  /** Whether it can be sent whatever its fields hold. */
+  readonly open = input(false, { transform: booleanAttribute });
+  readonly sent = output<Record<Name, string>>();
+
+  protected readonly rows = computed(() => Object.values<ShopField>(this.fields()));
+  protected readonly form = computed(() => {
+    const entries = Object.entries<ShopField>(this.fields());
+    const controls = entries.map(([name, { control }]) => [name, control]);
+    return new FormGroup(Object.fromEntries(controls) as Record<Name, FormControl<string>>);
+  });
 }
 
 export function emailField(label: string): ShopField {
@@ -67,7 +86,7 @@ function nameField(label: string, name: string, autocomplete: 'given-name' | 'fa
   } satisfies ShopField;
 }
 
-/** What a new customer tells of themselves, under the names that the shop server knows. */
+/** What a new customer tells of themselves. */
 export function registrationFields() {
   return {
     firstname: nameField('First Name', 'Firstname', 'given-name'),
@@ -86,12 +105,4 @@ export function registrationFields() {
     email: emailField('Email Address'),
     password: passwordField('Password', 'new-password'),
   } satisfies Record<string, ShopField>;
-}
-
-/** The form of these fields; its value is what the shop server is sent. */
-export function formOf<Name extends string>(
-  fields: Readonly<Record<Name, ShopField>>,
-): FormGroup<Record<Name, FormControl<string>>> {
-  const controls = Object.entries<ShopField>(fields).map(([name, { control }]) => [name, control]);
-  return new FormGroup(Object.fromEntries(controls) as Record<Name, FormControl<string>>);
 }
