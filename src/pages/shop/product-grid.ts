@@ -19,7 +19,7 @@ import type { Shelf } from './shelf';
         />
       }
     </div>
-    <list-end nothing="No products here yet." [list]="all.list" [more]="more()" />
+    <list-end [list]="all.list" [more]="more()" />
   `,
   styles: `
     :host {
