@@ -96,25 +96,30 @@ test('a payment whose confirmation was lost is not taken again', async ({ page, 
   await button(page, 'Confirm').click();
   await payAtGateway(page);
   await expect(page.getByText('Your payment is safe')).toBeVisible();
-  const [{ body: payment }] = await server.requests(confirm);
   await server.mend();
 
-  // The app starts afresh; then the order itself cannot be written at first.
+  // The app starts afresh, and another product is bought: the first order comes first.
   await page.goto('about:blank');
   await page.goto('/#/shoppingpage');
-  await buyNow(page, 'Penal Code');
+  await buyNow(page, 'The Law of Bail');
   await chooseDelivery(page, 'Razor Pay');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Your earlier order has been placed')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok' }).click();
+
+  // Now the money is taken and confirmed, but the order cannot be written at once.
   await server.fault({ path: 'MobileApp/addorder.php', status: 500, times: 1 });
   await button(page, 'Confirm').click();
+  await payAtGateway(page);
   await page.getByRole('button', { name: 'Ok' }).click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
 
-  const confirmations = await server.requests(confirm);
-  expect(new Set(confirmations.map(({ body }) => body))).toEqual(new Set([payment]));
+  // Two orders, two payments, however often each was confirmed.
+  const payments = (await server.requests(confirm)).map(({ body }) => body);
+  expect(new Set(payments).size).toBe(2);
   await page.goto('/#/myorder');
-  await expect(shown(page).locator('article')).toHaveCount(1);
-  await expect(shown(page).locator('article')).toContainText('RAZORPAY');
+  await expect(shown(page).locator('article strong')).toHaveText(['The Law of Bail', 'Penal Code']);
 });
 
 test('the window shows the whole catalogue, sorted, by category and by words', async ({ page }) => {

@@ -16,6 +16,8 @@ export interface OrderDetails {
 /** An order that is ready to be written. */
 export interface ShopOrder {
   readonly record: object;
+  /** What is bought and for how much, to tell one order from another. */
+  readonly goods: string;
   readonly payment: string;
   /** How many orders paid in that way the customer had before it. */
   readonly earlier: number;
@@ -31,14 +33,19 @@ export class OrderDesk {
     const { payment } = details;
     const earlier = await this.countOrders(payment);
     if (earlier === undefined) return undefined;
-    return { record: orderRecord(details, this.shop.customer.customer_id), payment, earlier };
+    return {
+      record: orderRecord(details, this.shop.customer.customer_id),
+      goods: goodsOf(details),
+      payment,
+      earlier,
+    };
   }
 
   /**
    * Answers whether the order stands. The shop knows no order by name: when the answer to an earlier
    * try was lost, only the number of orders tells whether it was written.
    */
-  async place({ record, payment, earlier }: ShopOrder): Promise<boolean> {
+  async place({ record, payment, earlier }: Omit<ShopOrder, 'goods'>): Promise<boolean> {
     const orders = await this.countOrders(payment);
     if (orders === undefined) return false;
     if (orders > earlier) return true;
@@ -58,6 +65,11 @@ export class OrderDesk {
     if (!orders.ok) return undefined;
     return orders.reply.filter(({ payment_method }) => payment_method === payment).length;
   }
+}
+
+function goodsOf({ lines, discount }: OrderDetails): string {
+  const counts = lines.map(({ product_id, quantity }) => `${product_id}×${quantity}`);
+  return [...counts, sumOf(lines) - discount].join(' ');
 }
 
 /** The order as the shop server reads it, its spelling included. */

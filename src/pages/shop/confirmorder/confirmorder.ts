@@ -3,6 +3,7 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import type { PaymentOptions } from '../../../device/payment';
 import { environment } from '../../../environments/environment';
 import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
 import { Payments } from '../../../providers/payments';
 import { pictureAddress, Shop } from '../../../providers/shop';
 import { PageHeader } from '../../../ui/page-header';
@@ -67,6 +68,7 @@ export class ConfirmorderPage {
   private readonly shop = inject(Shop);
   private readonly desk = inject(OrderDesk);
   private readonly payments = inject(Payments);
+  private readonly notices = inject(Notices);
   /** An order that could not be written yet; the next tap goes on with it. */
   private order?: ShopOrder;
 
@@ -98,8 +100,17 @@ export class ConfirmorderPage {
       deliver: (paid) => this.desk.place(paid),
     });
     if (end?.status === 'refused') this.shop.tell('Your payment could not be confirmed.');
-    if (end?.status === 'settled') this.shop.tell(`Payment ${end.paymentId}`);
-    return end?.status === 'settled';
+    if (end?.status !== 'settled') return false;
+    if (end.order.goods === order.goods) {
+      this.shop.tell(`Payment ${end.paymentId}`);
+      return true;
+    }
+    this.order = undefined;
+    await this.notices.presentAlert(
+      'Your earlier order has been placed',
+      'It had been paid before. This order is still open: confirm it again to pay for it.',
+    );
+    return false;
   }
 
   private paymentOptions(): PaymentOptions {
