@@ -8,9 +8,10 @@ import { Notices } from '../../../providers/notices';
 import { isSignedIn, pictureAddress, PROCESSING, segment, Shop } from '../../../providers/shop';
 import { digits, required, textControl } from '../../../providers/validators';
 import { ConnectionPane } from '../../../ui/connection-pane';
+import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
-import { IonButton, IonContent, IonFooter, IonIcon } from '../../../ui/toolkit';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { amountOf, discountOf, sumOf, type Coupon, type OrderLine } from '../purchase';
 import { OrderSums } from '../sums';
 
@@ -22,9 +23,9 @@ import { OrderSums } from '../sums';
     CurrencyPipe,
     IonButton,
     IonContent,
-    IonFooter,
     IonIcon,
     OrderSums,
+    PageActions,
     PageHeader,
     ReactiveFormsModule,
     TextField,

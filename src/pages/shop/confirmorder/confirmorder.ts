@@ -6,8 +6,9 @@ import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Payments } from '../../../providers/payments';
 import { pictureAddress, Shop } from '../../../providers/shop';
+import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
-import { IonButton, IonContent, IonFooter } from '../../../ui/toolkit';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import { OrderDesk, type ShopOrder } from '../order-desk';
 import { amountOf, sumOf, type OrderLine, type ShopAddress } from '../purchase';
 import { OrderSums } from '../sums';
@@ -15,7 +16,7 @@ import { OrderSums } from '../sums';
 /** The last step of the checkout: the order as a whole, written at once or paid first. */
 @Component({
   selector: 'page-confirmorder',
-  imports: [CurrencyPipe, IonButton, IonContent, IonFooter, OrderSums, PageHeader],
+  imports: [CurrencyPipe, IonButton, IonContent, OrderSums, PageActions, PageHeader],
   template: `
     <page-header title="Confirm Order" />
     <ion-content>
@@ -44,11 +45,11 @@ import { OrderSums } from '../sums';
         [code]="+code() === 0 ? 0 : code()"
       />
     </ion-content>
-    <ion-footer>
-      <ion-button expand="block" [disabled]="isUnderway() || !cartt().length" (click)="confirm()">
+    <page-actions>
+      <ion-button [disabled]="isUnderway() || !cartt().length" (click)="confirm()">
         Confirm
       </ion-button>
-    </ion-footer>
+    </page-actions>
   `,
   styleUrls: ['../shop.css', './confirmorder.css'],
 })

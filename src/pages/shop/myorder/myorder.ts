@@ -6,8 +6,8 @@ import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { pictureAddress, PROCESSING, segment, Shop, type Product } from '../../../providers/shop';
 import { ConnectionPane } from '../../../ui/connection-pane';
-import { NothingFound } from '../../../ui/nothing-found';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { asker } from '../ask';
 
@@ -20,13 +20,13 @@ interface OrderRow extends Product {
 /** What the customer has ordered, and what can still be done about it. */
 @Component({
   selector: 'page-myorder',
-  imports: [ConnectionPane, CurrencyPipe, IonButton, IonContent, IonIcon, NothingFound, PageHeader],
+  imports: [ConnectionPane, CurrencyPipe, IonButton, IonContent, IonIcon, PictureNote, PageHeader],
   template: `
     <page-header title="My Order" />
     <ion-content>
       <connection-pane [failure]="orders.failure()" (again)="orders.load()" />
       @if (rows()?.length === 0) {
-        <nothing-found text="No orders yet" />
+        <picture-note text="No orders yet" />
       }
       @for (row of rows(); track $index) {
         <article class="sheet">

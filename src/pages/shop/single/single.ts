@@ -7,10 +7,11 @@ import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { isSignedIn, segment, Shop, type Product, type Review } from '../../../providers/shop';
 import { required, textControl } from '../../../providers/validators';
-import { NothingFound } from '../../../ui/nothing-found';
+import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { TextField } from '../../../ui/text-field';
-import { IonButton, IonContent, IonFooter, IonIcon } from '../../../ui/toolkit';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
 import { CartButton } from '../cart-button';
 import { StarRating } from '../stars';
@@ -29,9 +30,9 @@ interface ShownProduct extends Product {
     CurrencyPipe,
     IonButton,
     IonContent,
-    IonFooter,
     IonIcon,
-    NothingFound,
+    PictureNote,
+    PageActions,
     PageHeader,
     ReactiveFormsModule,
     StarRating,

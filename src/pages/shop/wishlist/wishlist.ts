@@ -5,8 +5,8 @@ import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
 import { pictureAddress, segment, Shop, type Product } from '../../../providers/shop';
 import { AnswerState } from '../../../ui/answer-state';
-import { NothingFound } from '../../../ui/nothing-found';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
 import { CartButton } from '../cart-button';
@@ -21,7 +21,7 @@ import { CartButton } from '../cart-button';
     IonButton,
     IonContent,
     IonIcon,
-    NothingFound,
+    PictureNote,
     PageHeader,
   ],
   template: `
@@ -29,7 +29,7 @@ import { CartButton } from '../cart-button';
     <ion-content>
       <answer-state [of]="wishes" />
       @if (wishes.reply()?.length === 0) {
-        <nothing-found text="No wishes yet" />
+        <picture-note text="No wishes yet" />
       }
       @for (wish of wishes.reply(); track wish.product_id) {
         <article class="sheet">
