@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
 import { expect, shown, test } from './app';
 
+// A purchase passes through many pages.
+test.describe.configure({ timeout: 90_000 });
+
 const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 
 async function fillShopSignIn(page: Page, password = samplePassword): Promise<void> {
@@ -38,7 +41,6 @@ const payAtGateway = (page: Page) =>
   page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true }).click();
 
 test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ page, server }) => {
-  test.slow();
   await page.goto('/#/shoppingpage');
   await button(page, 'Wish for The Law of Bail').click();
   await expect(page.getByText('Please Login first to Add to the Wishlist')).toBeVisible();
@@ -87,7 +89,6 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
 });
 
 test('a payment whose confirmation was lost is not taken again', async ({ page, server }) => {
-  test.slow();
   await signInToShop(page);
   await buyNow(page, 'Penal Code');
   await chooseDelivery(page, 'Razor Pay');
