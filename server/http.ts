@@ -5,6 +5,8 @@ export interface Request {
   readonly method: string;
   /** Without the leading slash, as the client appends it to its base address. */
   readonly path: string;
+  /** For a route whose path ends in "/": the part of the address after it, still encoded. */
+  readonly parameter?: string;
   readonly query: URLSearchParams;
   readonly headers: IncomingHttpHeaders;
   readonly body: string;

@@ -10,6 +10,7 @@ import { resetReferrals } from './referral/referrals';
 import { referralRoutes } from './referral/routes';
 import { registrationRoutes } from './registration';
 import { researchRoutes } from './research/routes';
+import { resetShop, shopRoutes } from './shop/routes';
 import { signInRoutes } from './sign-in';
 import { welcomeRoutes } from './welcome';
 
@@ -24,12 +25,15 @@ const routes: readonly Route[] = [
   ...purchaseRoutes,
   ...referralRoutes,
   ...researchRoutes,
+  ...shopRoutes,
 ];
 
 const table = new Map(routes.map((route) => [`${route.method} ${route.path}`, route]));
 
-export function findRoute(method: string, path: string): Route | undefined {
-  return table.get(`${method} ${path}`);
+/** The route of that path, or one that takes the last part of the address, as sent, for a parameter. */
+export function findRoute(method: string, path: string, address = path): Route | undefined {
+  const folder = address.slice(0, address.lastIndexOf('/') + 1);
+  return table.get(`${method} ${path}`) ?? table.get(`${method} ${folder}`);
 }
 
 export function resetAll(): void {
@@ -37,4 +41,5 @@ export function resetAll(): void {
   resetLibrary();
   resetPayments();
   resetReferrals();
+  resetShop();
 }

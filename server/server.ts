@@ -36,15 +36,16 @@ async function handle(
   appFolder: string,
 ): Promise<void> {
   const method = incoming.method ?? 'GET';
-  const [address = '', ...queryParts] = (incoming.url ?? '/').split('?');
-  const path = decodePath(address.replace(/^\/+/, ''));
+  const [start = '', ...queryParts] = (incoming.url ?? '/').split('?');
+  const address = start.replace(/^\/+/, '');
+  const path = decodePath(address);
   const query = queryParts.join('?');
   if (path === undefined) return sendText(response, 400, 'Unreadable address.');
 
   if (path.startsWith('dev/'))
     return send(response, await control(method, path, await readBody(incoming)));
-  if (servicePath.test(path) || findRoute(method, path)) {
-    return serve(incoming, response, { method, path, query });
+  if (servicePath.test(path) || findRoute(method, path, address)) {
+    return serve(incoming, response, { method, path, address, query });
   }
 
   const file =
@@ -61,8 +62,14 @@ async function serve(
   {
     method,
     path,
+    address,
     query,
-  }: { readonly method: string; readonly path: string; readonly query: string },
+  }: {
+    readonly method: string;
+    readonly path: string;
+    readonly address: string;
+    readonly query: string;
+  },
 ): Promise<void> {
   const { headers } = incoming;
   const body = await readBody(incoming);
@@ -81,7 +88,7 @@ async function serve(
     );
   }
 
-  const route = findRoute(method, path);
+  const route = findRoute(method, path, address);
   if (!route) return sendText(response, 404, 'No such service.');
   const account = sessionOf(path, headers.authorization);
   if (!route.open && !account) return sendText(response, 401, 'Please log in.');
@@ -90,6 +97,7 @@ async function serve(
   const answer = await route.answer({
     method,
     path,
+    parameter: address.slice(address.lastIndexOf('/') + 1),
     query: new URLSearchParams(query),
     headers,
     body,

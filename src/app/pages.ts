@@ -20,7 +20,11 @@ const termDetails: Load = () =>
 export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Aajka: () => import('../pages/cases/aajka/aajka').then((m) => m.Aajka),
   About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
+  AboutPopovernewPage: () =>
+    import('../pages/shop/about-popovernew/about-popovernew').then((m) => m.AboutPopovernewPage),
   AboutusPage: article,
+  AccountShopPage: () =>
+    import('../pages/shop/accountshop/accountshop').then((m) => m.AccountShopPage),
   AcsDetails: () => import('../pages/cases/acsdetails/acsdetails').then((m) => m.AcsDetails),
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
   ActDetails: statuteText,
@@ -58,6 +62,9 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   BrowsecitationPage: () =>
     import('../pages/reference/browsecitation/browsecitation').then((m) => m.BrowsecitationPage),
   CameraPage: () => import('../pages/reference/camera/camera').then((m) => m.CameraPage),
+  CancelorderPage: () =>
+    import('../pages/shop/cancelorder/cancelorder').then((m) => m.CancelorderPage),
+  CartPage: () => import('../pages/shop/cart/cart').then((m) => m.CartPage),
   CaseerrorPage: () => import('../pages/search/caseerror/caseerror').then((m) => m.CaseerrorPage),
   CaserefDetails: () =>
     import('../pages/cases/caserefdetails/caserefdetails').then((m) => m.CaserefDetails),
@@ -65,8 +72,15 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/search/casereffered/casereffered').then((m) => m.CaseReffered),
   CaseremarakModalPage: facetPicker,
   CaseresultModalPage: facetPicker,
+  CashdeliveryPage: () =>
+    import('../pages/shop/cashdelivery/cashdelivery').then((m) => m.CashdeliveryPage),
+  CategaryPage: () => import('../pages/shop/categary/categary').then((m) => m.CategaryPage),
+  CategoryPage: () => import('../pages/shop/category/category').then((m) => m.CategoryPage),
   CentralActPdf: () =>
     import('../pages/statutes/centralactpdf/centralactpdf').then((m) => m.CentralActPdf),
+  ChangeshopPage: () => import('../pages/shop/changeshop/changeshop').then((m) => m.ChangeshopPage),
+  CheckoutshopPage: () =>
+    import('../pages/shop/checkoutshop/checkoutshop').then((m) => m.CheckoutshopPage),
   CitationIndex: () =>
     import('../pages/search/citationindex/citationindex').then((m) => m.CitationIndex),
   Citationindexdetail: () =>
@@ -76,12 +90,18 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   CitationModalPage: facetPicker,
   ClrInfoModalPage: () =>
     import('../pages/research/clr-info-modal/clr-info-modal').then((m) => m.ClrInfoModalPage),
+  CompleteorderPage: () =>
+    import('../pages/shop/completeorder/completeorder').then((m) => m.CompleteorderPage),
+  ConfirmorderPage: () =>
+    import('../pages/shop/confirmorder/confirmorder').then((m) => m.ConfirmorderPage),
   CourtModalPage: facetPicker,
   DefaultResult: () =>
     import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
   Dictionary: () => import('../pages/indexes/dictionary/dictionary').then((m) => m.Dictionary),
   DictionaryDetails: termDetails,
   Disclaimer: article,
+  DisclamershopPage: () =>
+    import('../pages/shop/disclamershop/disclamershop').then((m) => m.DisclamershopPage),
   EqualCitation: () =>
     import('../pages/search/equalcitation/equalcitation').then((m) => m.EqualCitation),
   EqualcitationdetailPage: () =>
@@ -97,10 +117,12 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Forgot: () => import('../pages/entry/forgot/forgot').then((m) => m.Forgot),
   ForgotPasswordPage: () =>
     import('../pages/entry/forgot-password/forgot-password').then((m) => m.ForgotPasswordPage),
+  ForgotshopPage: () => import('../pages/shop/forgotshop/forgotshop').then((m) => m.ForgotshopPage),
   FreeText: () => import('../pages/search/freetext/freetext').then((m) => m.FreeText),
   FreetextDetails: () =>
     import('../pages/cases/freetextdetails/freetextdetails').then((m) => m.FreetextDetails),
   GetclrPage: () => import('../pages/research/getclr/getclr').then((m) => m.GetclrPage),
+  GuestPage: () => import('../pages/shop/guest/guest').then((m) => m.GuestPage),
   Home: () => import('../pages/home/home/home').then((m) => m.Home),
   Icms: article,
   Judge: () => import('../pages/indexes/judge/judge').then((m) => m.Judge),
@@ -109,11 +131,13 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   LandmarkPage: () => import('../pages/reference/landmark/landmark').then((m) => m.LandmarkPage),
   LatestPage: () => import('../pages/entry/latest/latest').then((m) => m.LatestPage),
   LoginPage: () => import('../pages/entry/login/login').then((m) => m.LoginPage),
+  LoginShopPage: () => import('../pages/shop/loginshop/loginshop').then((m) => m.LoginShopPage),
   Lpo: article,
   Map: () => import('../pages/information/map/map').then((m) => m.MapPage),
   Maxim: () => import('../pages/indexes/maxim/maxim').then((m) => m.Maxim),
   MaximDetails: termDetails,
   More: () => import('../pages/home/more/more').then((m) => m.More),
+  MyOrder: () => import('../pages/shop/myorder/myorder').then((m) => m.MyOrder),
   Nominal: () => import('../pages/indexes/nominal/nominal').then((m) => m.Nominal),
   OtpVerifyPage: () => import('../pages/entry/otp-verify/otp-verify').then((m) => m.OtpVerifyPage),
   PagenodetailPage: () =>
@@ -137,6 +161,14 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Popoverplr: () => import('../pages/library/popoverplr/popoverplr').then((m) => m.Popoverplr),
   Popup: () => import('../pages/home/popup/popup').then((m) => m.Popup),
   Privacy: article,
+  PrivacyshopPage: () =>
+    import('../pages/shop/privacyshop/privacyshop').then((m) => m.PrivacyshopPage),
+  ProductsearchpagePage: () =>
+    import('../pages/shop/productsearchpage/productsearchpage').then(
+      (m) => m.ProductsearchpagePage,
+    ),
+  RatingPage: () => import('../pages/shop/rating/rating').then((m) => m.RatingPage),
+  RegisterPage: () => import('../pages/shop/register/register').then((m) => m.RegisterPage),
   Remark: () => import('../pages/reference/remark/remark').then((m) => m.Remark),
   RemarkCitationDetails: () =>
     import('../pages/cases/remarkcitationdetail/remarkcitationdetail').then(
@@ -145,6 +177,8 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   RemarkDetails: () =>
     import('../pages/reference/remarkdetails/remarkdetails').then((m) => m.RemarkDetails),
   ResModalPage: facetPicker,
+  ReturnPage: () => import('../pages/shop/return/return').then((m) => m.ReturnPage),
+  ReviewPage: () => import('../pages/shop/review/review').then((m) => m.ReviewPage),
   Schedule: () => import('../pages/home/schedule/schedule').then((m) => m.SchedulePage),
   ScheduleFilter: () =>
     import('../pages/cases/schedule-filter/schedule-filter').then((m) => m.ScheduleFilterPage),
@@ -156,7 +190,10 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Sections: () => import('../pages/statutes/sections/sections').then((m) => m.Sections),
   SessionDetail: () =>
     import('../pages/information/session-detail/session-detail').then((m) => m.SessionDetailPage),
+  ShoppingpagePage: () =>
+    import('../pages/shop/shoppingpage/shoppingpage').then((m) => m.ShoppingpagePage),
   SignupPage: () => import('../pages/entry/signup/signup').then((m) => m.SignupPage),
+  SinglePage: () => import('../pages/shop/single/single').then((m) => m.SinglePage),
   SpeakerDetail: () =>
     import('../pages/information/speaker-detail/speaker-detail').then((m) => m.SpeakerDetailPage),
   SpeakerList: () =>
@@ -167,6 +204,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   TabsPage: () => import('../pages/home/tabs/tabs').then((m) => m.TabsPage),
   Terms: article,
   TermsfilterPage: article,
+  TermsshopPage: () => import('../pages/shop/termsshop/termsshop').then((m) => m.TermsshopPage),
   Topical: () => import('../pages/indexes/topical/topical').then((m) => m.Topical),
   TopicalDetails: () =>
     import('../pages/reference/topicaldetails/topicaldetails').then((m) => m.TopicalDetails),
@@ -178,6 +216,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     ),
   Verifyuser: () => import('../pages/entry/verifyuser/verifyuser').then((m) => m.Verifyuser),
   VesmoPage: () => import('../pages/information/vesmo/vesmo').then((m) => m.VesmoPage),
+  WishlistPage: () => import('../pages/shop/wishlist/wishlist').then((m) => m.WishlistPage),
 };
 
 export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({

@@ -6,11 +6,11 @@ import { AppVersion } from '../device/app-version';
 import { Links } from '../device/links';
 import { Platform } from '../device/platform';
 import { environment } from '../environments/environment';
-import { AsyncStore } from '../providers/async-store';
 import { LocalStore } from '../providers/local-store';
 import { Menus } from '../providers/menus';
 import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
+import { ShopSignOut } from '../providers/shop-sign-out';
 import { UserData } from '../providers/user-data';
 import { MenuRows } from '../ui/menu-rows';
 import { Address } from './address';
@@ -27,8 +27,8 @@ export class SideMenu {
   protected readonly menus = inject(Menus);
   private readonly menu = inject(MenuController);
   private readonly store = inject(LocalStore);
-  private readonly asyncStore = inject(AsyncStore);
   private readonly userData = inject(UserData);
+  private readonly shopSignOut = inject(ShopSignOut);
   private readonly navigation = inject(Navigation);
   private readonly notices = inject(Notices);
   private readonly links = inject(Links);
@@ -57,7 +57,7 @@ export class SideMenu {
     this.close();
     void this.navigation.root.setRoot(row.name!, row.params);
     if (!row.logsOut) return;
-    if (signsOutOfShop) this.logoutshop();
+    if (signsOutOfShop) this.shopSignOut.run();
     else this.userData.logout();
     this.notices.presentToast('Logged out successfully', 3000, 'bottom');
   }
@@ -78,14 +78,6 @@ export class SideMenu {
         ? `maps://?q=${place}`
         : `geo:0,0?q=${place}(${encodeURIComponent(name)})`,
     );
-  }
-
-  private logoutshop(): void {
-    this.userData.logoutshop();
-    void this.navigation.root.insert(0, 'Home');
-    this.store.set('islogin', 'no');
-    void this.navigation.root.popToRoot();
-    void this.asyncStore.set('hasLoggedOutShop', 'true');
   }
 
   private close(): void {

@@ -5,11 +5,16 @@
 export const environment = {
   /** Base address of the main server; must end in "/". "/" is the server that the app came from. */
   origin: '/',
+  /** Base address of the shop; must end in "/" too. */
   shopOrigin: '/',
+  /** Where the shop takes requests to return or to cancel an order. */
+  shopReturns: { returnOrder: 'returnorder', cancelOrder: 'cancelorder' },
   /** Shared with the main server: sign-in passwords and bank details travel encrypted with it. */
   passPhrase: 'development-only-pass-phrase-0123456789-abcdefghijklmnopqrstuvwx',
   analyticsId: 'development',
   paymentKeys: { library: 'development', shop: 'development' },
+  /** The shop's word to the payment gateway. */
+  secureHash: 'developmentonly',
   efilingSite: '/dev/efiling',
 
   solr_code: 'err_solr',

@@ -134,11 +134,8 @@ export class MainServer {
     });
   }
 
-  private async send<T>(
-    call: Call,
-    session: boolean,
-    ask: () => Promise<Outcome<T>>,
-  ): Promise<Outcome<T>> {
+  /** What any request comes to: it ends its indicator, tells of a failure and never throws. */
+  async send<T>(call: Call, session: boolean, ask: () => Promise<Outcome<T>>): Promise<Outcome<T>> {
     const { wait } = call;
     const endWait = wait
       ? this.notices.presentLoading(wait === true ? STANDARD_WAIT : wait)

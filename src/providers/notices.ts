@@ -42,7 +42,12 @@ export class Notices {
 
   /** A notice at the bottom that stays until the user closes it by its button. */
   presentLastingToast(message: string, button: string): void {
-    void this.showToast(message, 0, 'bottom', [{ text: button, role: 'cancel' }]);
+    void this.presentOffer(message, button, 0);
+  }
+
+  /** A notice at the foot with a button that closes it; answers when it has gone, also by itself. */
+  presentOffer(message: string, button: string, duration = 3000): Promise<void> {
+    return this.showToast(message, duration, 'bottom', [{ text: button, role: 'cancel' }]);
   }
 
   /**

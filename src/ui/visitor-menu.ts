@@ -33,8 +33,7 @@ export class VisitorMenu {
   private readonly overlays = inject(Overlays);
 
   protected open(page: PageName): void {
-    void this.navigation.root.push(page);
-    void this.overlays.close();
+    void this.overlays.close().then(() => this.navigation.root.push(page));
   }
 }
 

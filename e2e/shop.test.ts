@@ -1,0 +1,207 @@
+import type { Page } from '@playwright/test';
+import { samplePassword } from '../server/sample-accounts';
+import { expect, shown, test } from './app';
+
+// A purchase passes through many pages.
+test.describe.configure({ timeout: 90_000 });
+
+const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
+
+async function fillShopSignIn(page: Page, password = samplePassword): Promise<void> {
+  await shown(page).getByRole('textbox', { name: 'Email' }).fill('buyer@example.com');
+  await shown(page).getByRole('textbox', { name: 'Password' }).fill(password);
+  await button(page, 'Sign In').click();
+}
+
+async function signInToShop(page: Page): Promise<void> {
+  await page.goto('/#/loginshop');
+  await fillShopSignIn(page);
+  await expect(page).toHaveURL(/shoppingpage$/);
+}
+
+async function buyNow(page: Page, product: string): Promise<void> {
+  await shown(page).locator('product-card').getByText(product).click();
+  await button(page, 'Buy Now').click();
+}
+
+/** From the address to the last step. */
+async function chooseDelivery(page: Page, payment: string): Promise<void> {
+  await shown(page).getByText('I Want To Use Existing Address').click();
+  await shown(page).locator('ion-select').click();
+  await page.getByRole('radio', { name: /Asha Verrin/ }).click();
+  await button(page, 'Countinue').click();
+  await shown(page).getByText(payment).click();
+  await expect(button(page, 'Countinue')).toBeDisabled();
+  await shown(page).getByText('I Have Read All').click();
+  await button(page, 'Countinue').click();
+  await expect(page).toHaveURL(/cofirmorder$/);
+}
+
+const payAtGateway = (page: Page) =>
+  page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true }).click();
+
+test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ page, server }) => {
+  await page.goto('/#/shoppingpage');
+  await button(page, 'Wish for The Law of Bail').click();
+  await expect(page.getByText('Please Login first to Add to the Wishlist')).toBeVisible();
+  await shown(page).locator('product-card').getByText('The Law of Bail').click();
+  await button(page, 'ADD TO CART').click();
+  await page.getByRole('button', { name: 'View Cart' }).click();
+  await button(page, 'One more of The Law of Bail').click();
+  await expect(page.getByText('Your cart has been updated.')).toBeVisible();
+  await expect(shown(page).locator('order-sums')).toContainText('₹2,500.00');
+
+  await button(page, 'Have Any Coupon Code ?').click();
+  for (const [code, told, total] of [
+    ['1', 'This Coupon Code not Applied.', '₹2,500.00'],
+    ['1010', 'This Coupon Successfully Applied.', '₹2,375.00'],
+  ]) {
+    await shown(page).getByRole('textbox', { name: 'Enter coupon code' }).fill(code);
+    await button(page, 'Submit').click();
+    await expect(page.getByText(told)).toBeVisible();
+    await expect(shown(page).locator('dd.total')).toHaveText(total);
+  }
+  await button(page, 'Checkout').click();
+  await fillShopSignIn(page, 'wrong');
+  await expect(page.getByText('You Entered Wrong Credentials')).toBeVisible();
+  await fillShopSignIn(page);
+  await chooseDelivery(page, 'Value Payable Post(VPP)');
+  await expect(shown(page).locator('dd.total')).toHaveText('₹2,375.00');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
+
+  const [order] = await server.requests('MobileApp/addorder.php');
+  expect(JSON.parse(order.body)).toMatchObject({
+    customer_id: '57',
+    total: 2375,
+    payment_method: 'VPP',
+    payment_country: 'India',
+    add_id: '301',
+    pquantity: 1,
+  });
+
+  await page.goto('/#/myorder');
+  await button(page, 'Cancel The Law of Bail').click();
+  await page.getByRole('textbox', { name: 'Enter Reason' }).fill('Ordered twice');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Your order has been cancelled.')).toBeVisible();
+  await expect(shown(page).getByText('No orders yet')).toBeVisible();
+});
+
+test('a payment whose confirmation was lost is not taken again', async ({ page, server }) => {
+  await signInToShop(page);
+  await buyNow(page, 'Penal Code');
+  await chooseDelivery(page, 'Razor Pay');
+  const confirm = 'opi/transaction/mconfirm';
+  await server.fault({ path: confirm, drop: true });
+  await button(page, 'Confirm').click();
+  await payAtGateway(page);
+  await expect(page.getByText('Your payment is safe')).toBeVisible();
+  await server.mend();
+
+  // The app starts afresh, and another product is bought: the first order comes first.
+  await page.goto('about:blank');
+  await page.goto('/#/shoppingpage');
+  await buyNow(page, 'The Law of Bail');
+  await chooseDelivery(page, 'Razor Pay');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Your earlier order has been placed')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok' }).click();
+
+  // Now the money is taken and confirmed, but the order cannot be written at once.
+  await server.fault({ path: 'MobileApp/addorder.php', status: 500, times: 1 });
+  await button(page, 'Confirm').click();
+  await payAtGateway(page);
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
+
+  // Two orders, two payments, however often each was confirmed.
+  const payments = (await server.requests(confirm)).map(({ body }) => body);
+  expect(new Set(payments).size).toBe(2);
+  await page.goto('/#/myorder');
+  await expect(shown(page).locator('article strong')).toHaveText(['The Law of Bail', 'Penal Code']);
+});
+
+test('the window shows the whole catalogue, sorted, by category and by words', async ({ page }) => {
+  await signInToShop(page);
+  const cards = () => shown(page).locator('product-card');
+  await expect(cards()).toHaveCount(10);
+  await cards().last().scrollIntoViewIfNeeded();
+  await expect(cards()).toHaveCount(20);
+
+  const wish = () => button(page, 'Wish for The Law of Bail');
+  await wish().click();
+  await expect(wish()).toHaveAttribute('aria-pressed', 'true');
+  await expect(cards()).toHaveCount(20);
+
+  await shown(page).locator('ion-select').click();
+  await page.getByRole('radio', { name: 'Price(High > Low)' }).click();
+  await expect(cards().first()).toContainText('₹3,200.00');
+  await expect(cards()).toHaveCount(25);
+  await expect(wish()).toHaveAttribute('aria-pressed', 'true');
+
+  await button(page, 'Bare Acts').click();
+  await expect(cards()).toHaveCount(5);
+  await page.goto('/#/productsearchpage');
+  await shown(page).getByRole('searchbox').fill('moot');
+  await button(page, 'Search').click();
+  await expect(cards()).toHaveCount(2);
+
+  await page.goto('/#/wishlist');
+  await button(page, 'Remove The Law of Bail').click();
+  await expect(shown(page).getByText('No wishes yet')).toBeVisible();
+});
+
+test('signing out of the shop leaves the visitor at home and the guest cart as it was', async ({
+  page,
+}) => {
+  await page.goto('/#/shoppingpage');
+  await shown(page).locator('product-card').getByText('Penal Code').click();
+  await button(page, 'ADD TO CART').click();
+  await expect(page).toHaveURL(/cart$/);
+  await signInToShop(page);
+  await page.goto('/#/accountshop');
+  await expect(page.getByText('buyer@example.com')).toBeVisible();
+  await page.evaluate(() => localStorage.setItem('kept:seen', '"true"'));
+  await button(page, 'Logout').click();
+  await expect(page.getByText('Logout successfully')).toBeVisible();
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await button(page, 'Cart, 1 products').click();
+  await expect(shown(page).getByText('Penal Code')).toBeVisible();
+});
+
+test('a new customer registers, forgets the password and proves the address', async ({ page }) => {
+  const printed: string[] = [];
+  const { log } = console;
+  console.log = (line: string) => void printed.push(line);
+  await page.goto('/#/register');
+  const field = (name: string) => shown(page).getByRole('textbox', { name, exact: true });
+  await expect(button(page, 'Register')).toBeDisabled();
+  await field('First Name').fill('Ann');
+  await field('Last Name').fill('Reader');
+  await field('Phone').fill('98123');
+  await field('Email Address').fill('ann+shop@example.com');
+  await field('Password').fill('first');
+  await expect(page.getByText('Minimum 10 digits')).toBeVisible();
+  await field('Phone').fill('9812345678');
+  await button(page, 'Register').click();
+  await expect(page).toHaveURL(/loginshop$/);
+
+  await button(page, 'Forgot Password?').click();
+  await field('Enter Email').fill('nobody@example.com');
+  await button(page, 'Verify').click();
+  await expect(page.getByText('Plese Enter Correct Email Id.')).toBeVisible();
+  await field('Enter Email').fill('ann+shop@example.com');
+  await button(page, 'Verify').click();
+  await field('Enter new Password').fill('second');
+  await button(page, 'Submit').click();
+  await expect(shown(page).getByText('Password required')).toBeVisible();
+  await field('Re-Enter new Password').fill('second');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Please open the link')).toBeVisible();
+  console.log = log;
+  await fetch(/http\S+/.exec(printed.join())![0]);
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Your password has been changed.')).toBeVisible();
+});

@@ -1,0 +1,125 @@
+import { Component, inject } from '@angular/core';
+import { Answer } from '../../../providers/answer';
+import { ownStack } from '../../../providers/navigation';
+import { STANDARD_WAIT } from '../../../providers/notices';
+import { Session } from '../../../providers/session';
+import { segment, Shop } from '../../../providers/shop';
+import { ShopSignOut } from '../../../providers/shop-sign-out';
+import { ConnectionPane } from '../../../ui/connection-pane';
+import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent } from '../../../ui/toolkit';
+import { asker } from '../ask';
+
+interface Details {
+  readonly firstname: string;
+  readonly lastname: string;
+  readonly email: string;
+}
+
+/** The shop customer's account. */
+@Component({
+  selector: 'page-account',
+  imports: [ConnectionPane, IonButton, IonContent, PageHeader],
+  template: `
+    <page-header title="Account" />
+    <ion-content>
+      <connection-pane [failure]="details.failure()" (again)="load()" />
+      @for (customer of details.reply(); track $index) {
+        <div class="column">
+          <h2>YOUR DETAILS</h2>
+          <dl class="sheet">
+            <dt>Name</dt>
+            <dd>{{ customer.firstname }} {{ customer.lastname }}</dd>
+            <dt>Email</dt>
+            <dd>{{ customer.email }}</dd>
+          </dl>
+          <ion-button expand="block" fill="outline" (click)="changePassword()">
+            Change Password
+          </ion-button>
+          <ion-button expand="block" fill="outline" (click)="stack.push('SupportPage')">
+            Feedback
+          </ion-button>
+          <ion-button expand="block" fill="outline" (click)="stack.push('Editprofile')">
+            Edit Profile
+          </ion-button>
+          <ion-button expand="block" fill="outline" (click)="logout()">Logout</ion-button>
+        </div>
+      }
+    </ion-content>
+  `,
+  styleUrl: '../shop.css',
+  styles: `
+    h2 {
+      margin: 0 var(--gap-small);
+      font-size: 1rem;
+    }
+    dl.sheet {
+      display: grid;
+      grid-template-columns: auto 1fr;
+      gap: var(--gap-small) var(--gap);
+      margin-bottom: var(--gap);
+    }
+    dt {
+      color: var(--text-soft);
+    }
+    dd {
+      margin: 0;
+    }
+  `,
+})
+export class AccountShopPage {
+  protected readonly stack = ownStack();
+  private readonly shop = inject(Shop);
+  private readonly session = inject(Session);
+  private readonly signOut = inject(ShopSignOut);
+  private readonly ask = asker();
+
+  protected readonly details = new Answer(() =>
+    this.shop.list<Details>(
+      'customerdetails',
+      `customerdetails/${segment(this.shop.customer.customer_id)}`,
+      { wait: true },
+    ),
+  );
+
+  protected ionViewWillEnter(): void {
+    void this.load();
+  }
+
+  protected async load(): Promise<void> {
+    const outcome = await this.details.load();
+    if (outcome && !outcome.ok && outcome.failure.kind === 'expired')
+      this.session.handleSessionExpiry();
+  }
+
+  protected async changePassword(): Promise<void> {
+    const entries = await this.ask({
+      header: 'Change Password',
+      type: 'password',
+      fields: {
+        currentpassword: 'Current Password',
+        newpassword: 'New Password',
+        retypepassword: 'Retype Password',
+      },
+      submit: 'Update',
+      check: (typed) => {
+        if (Object.values(typed).includes('')) return 'Field should not be Blank';
+        return typed.newpassword === typed.retypepassword ? '' : 'Passwor Missmatch';
+      },
+    });
+    if (!entries) return;
+    const { customer_id } = this.shop.customer;
+    const { currentpassword: password, newpassword } = entries;
+    const body = { customer_id, password, newpassword };
+    const outcome = await this.shop.post('changepassword', body, {
+      wait: STANDARD_WAIT,
+      notices: {},
+    });
+    if (outcome.ok) this.shop.tell(String(outcome.reply), 5000);
+  }
+
+  protected logout(): void {
+    this.signOut.run();
+    this.shop.tell('Logout successfully');
+  }
+}

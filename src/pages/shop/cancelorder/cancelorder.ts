@@ -1,0 +1,18 @@
+import { Component, input } from '@angular/core';
+import { environment } from '../../../environments/environment';
+import { ReasonForm } from '../reason-form';
+
+@Component({
+  selector: 'page-cancelorder',
+  imports: [ReasonForm],
+  template: `<reason-form
+    title="cancelorder"
+    [script]="script"
+    [product]="pid()"
+    [untouched]="null"
+  />`,
+})
+export class CancelorderPage {
+  readonly pid = input<string>();
+  protected readonly script = environment.shopReturns.cancelOrder;
+}

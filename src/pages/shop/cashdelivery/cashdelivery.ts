@@ -1,0 +1,78 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
+import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import type { Params } from '../../../providers/page-table';
+import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent } from '../../../ui/toolkit';
+
+/** The second step of the checkout: how the order is paid. */
+@Component({
+  selector: 'page-cashdelivery',
+  imports: [IonButton, IonCheckbox, IonContent, IonRadio, IonRadioGroup, PageHeader],
+  template: `
+    <page-header title="Cash Delivery" />
+    <ion-content>
+      <div class="column">
+        <ion-radio-group [value]="pay()" (ionChange)="pay.set($event.detail.value)">
+          <ion-radio value="VPP" justify="start" labelPlacement="end">
+            Value Payable Post(VPP)
+          </ion-radio>
+          <ion-radio value="RAZORPAY" justify="start" labelPlacement="end">Razor Pay</ion-radio>
+        </ion-radio-group>
+        <div class="terms">
+          <ion-checkbox
+            labelPlacement="end"
+            [checked]="hasAgreed()"
+            (ionChange)="hasAgreed.set($event.detail.checked)"
+          >
+            I Have Read All
+          </ion-checkbox>
+          <ion-button fill="clear" (click)="terms()">
+            <strong>Terms &amp; Conditions</strong>
+          </ion-button>
+        </div>
+        <ion-button expand="block" [disabled]="!hasAgreed()" (click)="next()">
+          Countinue
+        </ion-button>
+      </div>
+    </ion-content>
+  `,
+  styleUrl: '../shop.css',
+  styles: `
+    ion-radio {
+      display: flex;
+      min-height: 48px;
+    }
+    .terms {
+      display: flex;
+      flex-wrap: wrap;
+      align-items: center;
+      margin: var(--gap-small) 0 var(--gap);
+    }
+  `,
+})
+export class CashdeliveryPage {
+  /** What is bought and where it goes; this step only adds how it is paid. */
+  readonly params = input<Params>({});
+
+  protected readonly pay = signal<'VPP' | 'RAZORPAY'>('VPP');
+  protected readonly hasAgreed = signal(false);
+  private readonly stack = ownStack();
+  private readonly notices = inject(Notices);
+
+  protected terms(): void {
+    void this.notices.presentAlert('Terms And Condition', 'This Is The Terms And Condition', [
+      { text: 'Cancel', role: 'cancel' },
+      { text: 'OK' },
+    ]);
+  }
+
+  protected next(): void {
+    const { all, add, addd, coupon, code, cartt } = this.params();
+    const params = { all, add, addd, discoupon: coupon, code, cartt, payment: this.pay() };
+    void this.stack.push('ConfirmorderPage', params);
+  }
+}

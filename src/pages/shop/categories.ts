@@ -1,0 +1,4 @@
+export interface Category {
+  readonly category_id: string;
+  readonly name: string;
+}

@@ -1,0 +1,135 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { Answer } from '../../../providers/answer';
+import { ownStack } from '../../../providers/navigation';
+import { PROCESSING, segment, Shop } from '../../../providers/shop';
+import { required, textControl } from '../../../providers/validators';
+import { ConnectionPane } from '../../../ui/connection-pane';
+import { PageHeader } from '../../../ui/page-header';
+import { SearchableSelect } from '../../../ui/searchable-select';
+import { IonButton, IonContent } from '../../../ui/toolkit';
+import type { OrderLine, ShopAddress } from '../purchase';
+import { ShopForm, type ShopField } from '../shop-form';
+
+/** The country that the shop delivers to. */
+const COUNTRY = '99';
+
+function field(label: string, message: string, more: Partial<ShopField> = {}): ShopField {
+  return { label, control: textControl(required), messages: { required: message }, ...more };
+}
+
+/** The first step of the checkout: where the order goes. */
+@Component({
+  selector: 'page-checkoutshop',
+  imports: [
+    ConnectionPane,
+    IonButton,
+    IonContent,
+    IonRadio,
+    IonRadioGroup,
+    IonSelect,
+    IonSelectOption,
+    PageHeader,
+    SearchableSelect,
+    ShopForm,
+  ],
+  templateUrl: './checkoutshop.html',
+  styleUrl: '../shop.css',
+  styles: `
+    ion-radio {
+      min-height: 48px;
+    }
+    ion-select {
+      margin-bottom: var(--gap);
+    }
+    searchable-select {
+      display: block;
+      margin-bottom: var(--gap);
+    }
+  `,
+})
+export class CheckoutshopPage {
+  readonly total = input<number | string>(0);
+  readonly discount = input(0);
+  readonly code = input<string | number>(0);
+  readonly cart = input<readonly OrderLine[]>([]);
+
+  private readonly stack = ownStack();
+  private readonly shop = inject(Shop);
+  private readonly customer = this.shop.customer;
+
+  protected readonly choice = signal<'addcurrent' | 'addexist' | undefined>(undefined);
+  protected readonly addresses = new Answer(() => {
+    const path = `address/${segment(this.customer.customer_id)}`;
+    return this.shop.list<ShopAddress>('address', path, { wait: {} });
+  });
+  protected readonly chosen = signal<ShopAddress | undefined>(undefined);
+  protected readonly isUsable = computed(() => Number(this.chosen()?.address_id ?? 0) !== 0);
+
+  private readonly countries = new Answer(() =>
+    this.shop.list<{ country_id: string; name: string }>('country'),
+  );
+  private readonly states = new Answer(() =>
+    this.shop.list<{ zone_id: string; name: string }>('country', `state/${COUNTRY}`),
+  );
+  protected readonly stateOptions = computed(
+    () => this.states.reply()?.map(({ zone_id: id, name }) => ({ id, name })) ?? [],
+  );
+  protected readonly state = signal<readonly { id: string; name: string }[]>([]);
+
+  protected readonly fields = {
+    firstname: field('First Name', 'Firstname required', { autocomplete: 'given-name' }),
+    lastname: field('Last Name', 'Lastname required', { autocomplete: 'family-name' }),
+    company: field('Company', 'Company required', { autocomplete: 'organization' }),
+    address_1: field('Address 1', 'Address 1 required', { autocomplete: 'address-line1' }),
+    address_2: field('Address 2', 'Address 2 required', { autocomplete: 'address-line2' }),
+    city: field('City', 'City', { autocomplete: 'address-level2' }),
+    district: field('District', 'District'),
+    postcode: field('Pin Code', 'Pin', { inputmode: 'numeric', autocomplete: 'postal-code' }),
+  };
+
+  constructor() {
+    void this.addresses.load();
+    void this.countries.load();
+    void this.states.load();
+  }
+
+  protected labelOf({ firstname, lastname, address_2, city }: ShopAddress): string {
+    return [firstname, lastname, address_2, city].join(' ');
+  }
+
+  protected exAdd(all: ShopAddress): void {
+    this.goOn({ all, add: all.address_id });
+  }
+
+  protected async newAdd(entries: object): Promise<void> {
+    const country = this.countries.reply()?.find(({ country_id }) => country_id === COUNTRY);
+    const [state] = this.state();
+    const address = {
+      customer_id: this.customer.customer_id,
+      ...entries,
+      country_id: COUNTRY,
+      country: country?.name,
+      zone_id: state?.id,
+      zone_name: state?.name,
+      price: this.total(),
+      cart: this.cart(),
+      coupon_code: this.code(),
+    };
+    const call = { wait: PROCESSING, notices: {} };
+    const outcome = await this.shop.post<ShopAddress>('address', address, call);
+    if (outcome.ok) this.goOn({ all: address, addd: outcome.reply?.address_id });
+  }
+
+  private goOn(delivery: object): void {
+    void this.stack.push('CashdeliveryPage', {
+      ...delivery,
+      coupon: this.discount(),
+      code: this.code(),
+      cartt: this.cart(),
+    });
+  }
+}

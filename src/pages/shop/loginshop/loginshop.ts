@@ -1,0 +1,81 @@
+import { Component, inject, input } from '@angular/core';
+import { AsyncStore } from '../../../providers/async-store';
+import { LocalStore } from '../../../providers/local-store';
+import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import type { Params } from '../../../providers/page-table';
+import { Shop } from '../../../providers/shop';
+import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent } from '../../../ui/toolkit';
+import { emailField, passwordField, ShopForm } from '../shop-form';
+
+interface SignedIn {
+  readonly customerid?: string | number;
+  readonly customername?: string;
+}
+
+/** Signing in to the shop, by itself or on the way to the checkout. */
+@Component({
+  selector: 'page-loginshop',
+  imports: [IonButton, IonContent, PageHeader, ShopForm],
+  template: `
+    <page-header title="Login" always-menu />
+    <ion-content>
+      <div class="column">
+        <img class="logo" src="assets/img/logo.png" alt="" />
+        <h1>Sign in</h1>
+        <shop-form submit="Sign In" [fields]="fields" (sent)="login($event)" />
+        <hr />
+        <ion-button class="register" fill="clear" (click)="stack.push('RegisterPage')">
+          Register
+        </ion-button>
+        <ion-button expand="block" fill="clear" (click)="stack.push('ForgotshopPage')">
+          Forgot Password?
+        </ion-button>
+      </div>
+    </ion-content>
+  `,
+  styleUrl: '../shop.css',
+  styles: `
+    .register {
+      display: flex;
+      width: fit-content;
+      margin-inline-start: auto;
+    }
+  `,
+})
+export class LoginShopPage {
+  /** "checkout", with what is being bought, when the sign-in interrupts a purchase. */
+  readonly params = input<Params>({});
+
+  protected readonly fields = {
+    email: emailField('Email'),
+    password: passwordField('Password', 'current-password'),
+  };
+  protected readonly stack = ownStack();
+  private readonly shop = inject(Shop);
+  private readonly store = inject(LocalStore);
+  private readonly asyncStore = inject(AsyncStore);
+  private readonly notices = inject(Notices);
+
+  protected async login(entries: object): Promise<void> {
+    const outcome = await this.shop.post<SignedIn | string>('login', entries);
+    if (!outcome.ok) return;
+    const { reply } = outcome;
+    if (typeof reply === 'object' && reply?.customerid) this.enter(reply);
+    else if (reply === 'Wrong Credentials')
+      this.notices.presentToast('You Entered Wrong Credentials', 5000);
+  }
+
+  private enter({ customerid, customername = '' }: SignedIn): void {
+    this.store.set('islogin', 'yes');
+    this.store.set('customer_id', String(customerid));
+    this.store.set('customer_name', customername);
+    void this.asyncStore.set('hasLoggedOutShop', 'false');
+    const { param1, totall, proidd, discountt, codee, cart } = this.params();
+    if (param1 === 'checkout') {
+      const params = { total: totall, proid: proidd, discount: discountt, code: codee, cart };
+      void this.stack.push('CheckoutshopPage', params);
+    } else if (param1 === undefined) void this.stack.push('ShoppingpagePage');
+  }
+}

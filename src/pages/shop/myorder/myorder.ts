@@ -1,0 +1,95 @@
+import { CurrencyPipe } from '@angular/common';
+import { Component, computed, inject } from '@angular/core';
+import { close } from 'ionicons/icons';
+import { Answer } from '../../../providers/answer';
+import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
+import { pictureAddress, PROCESSING, segment, Shop, type Product } from '../../../providers/shop';
+import { ConnectionPane } from '../../../ui/connection-pane';
+import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+import { asker } from '../ask';
+
+interface OrderRow extends Product {
+  readonly currency_code: string;
+  readonly payment_method: string;
+  readonly invoice_prefix: string;
+}
+
+/** What the customer has ordered, and what can still be done about it. */
+@Component({
+  selector: 'page-myorder',
+  imports: [ConnectionPane, CurrencyPipe, IonButton, IonContent, IonIcon, PictureNote, PageHeader],
+  template: `
+    <page-header title="My Order" />
+    <ion-content>
+      <connection-pane [failure]="orders.failure()" (again)="orders.load()" />
+      @if (rows()?.length === 0) {
+        <picture-note text="No orders yet" />
+      }
+      @for (row of rows(); track $index) {
+        <article class="sheet">
+          <img alt="" [src]="row.image" />
+          <div class="told">
+            <strong>{{ row.model }}</strong>
+            <span>{{ row.price | currency: row.currency_code }}</span>
+            <span class="quiet">{{ row.payment_method }}</span>
+            <span class="quiet">{{ row.invoice_prefix }}</span>
+          </div>
+          <ion-button
+            class="cancel"
+            fill="clear"
+            [attr.aria-label]="'Cancel ' + row.model"
+            (click)="cancel(row)"
+          >
+            <ion-icon slot="icon-only" aria-hidden="true" [icon]="closeIcon" />
+          </ion-button>
+          <div class="ways">
+            <ion-button fill="clear" (click)="stack.push('ReturnPage', { pid: row.product_id })">
+              Return
+            </ion-button>
+            <ion-button fill="clear" (click)="stack.push('SinglePage', { product: row })">
+              Re-order
+            </ion-button>
+            <ion-button fill="clear" (click)="stack.push('ReviewPage', { param2: row.product_id })">
+              Write Review
+            </ion-button>
+          </div>
+        </article>
+      }
+    </ion-content>
+  `,
+  styleUrls: ['../shop.css', './myorder.css'],
+})
+export class MyOrder {
+  protected readonly closeIcon = close;
+  protected readonly stack = ownStack();
+  private readonly shop = inject(Shop);
+  private readonly notices = inject(Notices);
+  private readonly ask = asker();
+  private readonly customerId = this.shop.customer.customer_id;
+
+  protected readonly orders = new Answer(() =>
+    this.shop.list<OrderRow>('MyOrder', `order/${segment(this.customerId)}`, { wait: PROCESSING }),
+  );
+  protected readonly rows = computed(() =>
+    this.orders.reply()?.map((row) => ({ ...row, image: pictureAddress(row.image, 'full') })),
+  );
+
+  constructor() {
+    void this.orders.load();
+  }
+
+  protected async cancel({ product_id }: OrderRow): Promise<void> {
+    const fields = { reason: 'Enter Reason' };
+    const entries = await this.ask({ header: 'Reason', fields, submit: 'Submit' });
+    if (!entries) return;
+    const { reason } = entries;
+    const body = { customer_id: this.customerId, reason, product_id };
+    const outcome = await this.shop.post('deleteorder', body);
+    if (!outcome.ok) return;
+    this.notices.presentToast(String(outcome.reply));
+    await this.orders.load();
+  }
+}

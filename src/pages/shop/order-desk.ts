@@ -1,0 +1,138 @@
+import { inject, Injectable } from '@angular/core';
+import { environment } from '../../environments/environment';
+import { segment, PROCESSING, Shop } from '../../providers/shop';
+import { sumOf, type OrderLine, type ShopAddress } from './purchase';
+
+export interface OrderDetails {
+  readonly lines: readonly OrderLine[];
+  readonly discount: number;
+  readonly payment: string;
+  readonly address: ShopAddress;
+  /** The id of the address, when it was chosen from the stored ones or entered anew. */
+  readonly add?: string | number;
+  readonly addd?: string | number;
+}
+
+/** An order that is ready to be written. */
+export interface ShopOrder {
+  readonly record: object;
+  /** What is bought and for how much, to tell one order from another. */
+  readonly goods: string;
+  readonly payment: string;
+  /** How many orders paid in that way the customer had before it. */
+  readonly earlier: number;
+}
+
+/** Writes orders to the shop, each once. */
+@Injectable({ providedIn: 'root' })
+export class OrderDesk {
+  private readonly shop = inject(Shop);
+
+  /** Answers nothing while the shop cannot be reached: then nothing must be paid either. */
+  async prepare(details: OrderDetails): Promise<ShopOrder | undefined> {
+    const { payment } = details;
+    const earlier = await this.countOrders(payment);
+    if (earlier === undefined) return undefined;
+    return {
+      record: orderRecord(details, this.shop.customer.customer_id),
+      goods: goodsOf(details),
+      payment,
+      earlier,
+    };
+  }
+
+  /**
+   * Answers whether the order stands. The shop knows no order by name: when the answer to an earlier
+   * try was lost, only the number of orders tells whether it was written.
+   */
+  async place({ record, payment, earlier }: Omit<ShopOrder, 'goods'>): Promise<boolean> {
+    const orders = await this.countOrders(payment);
+    if (orders === undefined) return false;
+    if (orders > earlier) return true;
+    const outcome = await this.shop.post('addorder', record);
+    if (!outcome.ok) return false;
+    if (outcome.reply === 'Order Placed Successfully') return true;
+    this.shop.tell(String(outcome.reply));
+    return false;
+  }
+
+  private async countOrders(payment: string): Promise<number | undefined> {
+    const path = `order/${segment(this.shop.customer.customer_id)}`;
+    const orders = await this.shop.list<{ payment_method: string }>('MyOrder', path, {
+      wait: PROCESSING,
+      notices: {},
+    });
+    if (!orders.ok) return undefined;
+    return orders.reply.filter(({ payment_method }) => payment_method === payment).length;
+  }
+}
+
+function goodsOf({ lines, discount }: OrderDetails): string {
+  const counts = lines.map(({ product_id, quantity }) => `${product_id}×${quantity}`);
+  return [...counts, sumOf(lines) - discount].join(' ');
+}
+
+/** The order as the shop server reads it, its spelling included. */
+export function orderRecord(details: OrderDetails, customer_id: string | null): object {
+  const { lines, discount, payment, address, add, addd } = details;
+  const { firstname, lastname } = address;
+  return {
+    action: 'insert',
+    customer_id,
+    product_id: lines,
+    customer_group_id: 1,
+    firstname,
+    lastname,
+    fax: null,
+    custom_field: null,
+    payment_firstname: firstname,
+    payment_lastname: lastname,
+    payment_company: address.company,
+    payment_address_1: address.address_1,
+    payment_address_2: address.address_2,
+    payment_city: address.city,
+    payment_postcode: address.postcode,
+    payment_country: address.country,
+    payment_country_id: address.country_id,
+    payment_zone: address.zone_name,
+    payment_zone_id: address.zone_id,
+    payment_address_format: null,
+    payment_custom_field: [[]],
+    payment_method: payment,
+    payment_code: 'cod',
+    shipping_firstname: firstname,
+    shipping_lastname: lastname,
+    shipping_country: address.country,
+    shipping_company: address.company,
+    shipping_address_1: address.address_1,
+    shipping_address_2: address.address_2,
+    shipping_city: address.city,
+    shipping_postcode: address.postcode,
+    shipping_country_id: address.country_id,
+    shipping_zone: address.zone_name,
+    shipping_zone_id: address.zone_id,
+    shipping_address_format: null,
+    shipping_custome_field: [[]],
+    shipping_method: payment,
+    shipping_code: 'flat.flat',
+    comment: null,
+    total: sumOf(lines) - discount,
+    order_status_id: null,
+    affiliate_id: null,
+    commission: null,
+    marketing_id: null,
+    tracking: null,
+    language_id: 1,
+    currency_id: 4,
+    currency_code: 'INR',
+    currency_value: 1,
+    store_url: environment.shopOrigin,
+    store_name: environment.office.name,
+    store_id: 0,
+    invoice_prefix: 'INV-2018-00',
+    invoice_no: 0,
+    add_id: add,
+    newadd_id: addd,
+    pquantity: lines.length,
+  };
+}

@@ -1,0 +1,47 @@
+import { Component, inject, input, output } from '@angular/core';
+import { Shop } from '../../providers/shop';
+import { ListEnd } from '../../ui/list-end';
+import { ProductCard } from './product-card';
+import type { Shelf } from './shelf';
+
+/** The products of a shelf, two in a row, with the customer's hearts. */
+@Component({
+  selector: 'product-grid',
+  imports: [ListEnd, ProductCard],
+  template: `
+    @let all = shelf();
+    <div>
+      @for (product of all.list.rows(); track product.product_id) {
+        <product-card
+          [product]="product"
+          [wished]="all.wished().has(product.product_id)"
+          (toggled)="toggle(product.product_id)"
+        />
+      }
+    </div>
+    <list-end [list]="all.list" [more]="more()" />
+  `,
+  styles: `
+    :host {
+      display: contents;
+    }
+    div {
+      display: grid;
+      grid-template-columns: repeat(2, minmax(0, 1fr));
+      gap: var(--gap-small);
+      padding: var(--gap-small);
+    }
+  `,
+})
+export class ProductGrid {
+  readonly shelf = input.required<Shelf>();
+  readonly more = input<string>();
+  /** A wish went on or off the customer's list. */
+  readonly toggled = output();
+  private readonly shop = inject(Shop);
+
+  protected async toggle(id: string): Promise<void> {
+    const { customer, wished } = this.shelf();
+    if (await this.shop.toggleWish(customer, id, wished().has(id))) this.toggled.emit();
+  }
+}

@@ -1,0 +1,43 @@
+import { Component, inject, input } from '@angular/core';
+import { Shop } from '../../providers/shop';
+import { required, textControl } from '../../providers/validators';
+import { PageHeader } from '../../ui/page-header';
+import { IonContent } from '../../ui/toolkit';
+import { ShopForm } from './shop-form';
+
+/** Tells the shop why an ordered product is given back or no longer wanted. */
+@Component({
+  selector: 'reason-form',
+  imports: [IonContent, PageHeader, ShopForm],
+  template: `
+    <page-header [title]="title()" />
+    <ion-content>
+      <shop-form class="column" open submit="Submit" [fields]="fields" (sent)="submit($event)" />
+    </ion-content>
+  `,
+  styleUrl: './shop.css',
+})
+export class ReasonForm {
+  readonly title = input.required<string>();
+  /** The shop's script that takes the reason. */
+  readonly script = input.required<string>();
+  readonly product = input<string>();
+  /** What is sent as the reason when nothing was typed. */
+  readonly untouched = input<string | null>('');
+
+  protected readonly fields = {
+    reason: {
+      label: 'Enter Reason',
+      control: textControl(required),
+      messages: { required: 'Reason Required.' },
+    },
+  };
+  private readonly shop = inject(Shop);
+
+  protected async submit(entries: { reason: string }): Promise<void> {
+    const reason = this.fields.reason.control.dirty ? entries.reason : this.untouched();
+    const { customer_id: id } = this.shop.customer;
+    const outcome = await this.shop.post(this.script(), { reason, id, pid: this.product() });
+    if (outcome.ok) this.shop.tell('Your request has been sent.');
+  }
+}

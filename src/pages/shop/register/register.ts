@@ -1,0 +1,35 @@
+import { Component, inject } from '@angular/core';
+import { ownStack } from '../../../providers/navigation';
+import { Shop } from '../../../providers/shop';
+import { PageHeader } from '../../../ui/page-header';
+import { IonContent } from '../../../ui/toolkit';
+import { registrationFields, ShopForm } from '../shop-form';
+
+/** Opens an account with the shop. */
+@Component({
+  selector: 'page-register',
+  imports: [IonContent, PageHeader, ShopForm],
+  template: `
+    <page-header title="Register" />
+    <ion-content>
+      <div class="column">
+        <img class="logo" src="assets/img/logo.png" alt="" />
+        <h1>Register</h1>
+        <shop-form submit="Register" [fields]="fields" (sent)="register($event)" />
+      </div>
+    </ion-content>
+  `,
+  styleUrl: '../shop.css',
+})
+export class RegisterPage {
+  protected readonly fields = registrationFields();
+  private readonly stack = ownStack();
+  private readonly shop = inject(Shop);
+
+  protected async register(entries: object): Promise<void> {
+    const outcome = await this.shop.post('register', entries);
+    if (!outcome.ok) return;
+    if (outcome.reply === 'Registration successfull') void this.stack.push('LoginShopPage');
+    else this.shop.tell(String(outcome.reply));
+  }
+}

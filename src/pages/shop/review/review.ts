@@ -1,0 +1,49 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { PROCESSING, Shop } from '../../../providers/shop';
+import { letters, required, textControl } from '../../../providers/validators';
+import { PageHeader } from '../../../ui/page-header';
+import { IonContent } from '../../../ui/toolkit';
+import { ShopForm } from '../shop-form';
+import { StarRating } from '../stars';
+
+/** Writes a review of one product. */
+@Component({
+  selector: 'page-review',
+  imports: [IonContent, PageHeader, ShopForm, StarRating],
+  template: `
+    <page-header title="Review" />
+    <ion-content>
+      <shop-form class="column" submit="Submit" [fields]="fields" (sent)="review($event)">
+        <star-rating [(rating)]="rate" />
+      </shop-form>
+    </ion-content>
+  `,
+  styleUrl: '../shop.css',
+  styles: `
+    star-rating {
+      display: flex;
+      justify-content: center;
+      margin-bottom: var(--gap);
+    }
+  `,
+})
+export class ReviewPage {
+  /** The product's id. */
+  readonly param2 = input<string>();
+
+  protected readonly fields = {
+    text: {
+      label: 'Enter Text',
+      control: textControl(required, letters),
+      messages: { required: 'Text required', pattern: 'text required' },
+    },
+  };
+  protected readonly rate = signal(0);
+  private readonly shop = inject(Shop);
+  private readonly customer = this.shop.customer;
+
+  protected async review({ text }: { text: string }): Promise<void> {
+    const wait = { ...PROCESSING, enableBackdropDismiss: false };
+    await this.shop.addReview(this.customer, this.param2(), text, this.rate(), wait);
+  }
+}

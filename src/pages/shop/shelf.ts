@@ -1,0 +1,60 @@
+import { computed, inject } from '@angular/core';
+import { Answer } from '../../providers/answer';
+import { mapped, type Outcome } from '../../providers/main-server';
+import { Notices } from '../../providers/notices';
+import { PagedList, type Block } from '../../providers/paged-list';
+import { isSignedIn, segment, Shop, type Product } from '../../providers/shop';
+
+const SIZE = 10;
+
+export type Order = 'ASC' | 'DESC';
+
+/** The products that a page offers, and which of them the customer wishes for. */
+export class Shelf {
+  private readonly shop = inject(Shop);
+  private readonly notices = inject(Notices);
+  private readonly wishes = new Answer(() =>
+    this.shop.list<Product>('wishlist', `wishlist/${segment(this.customer.customer_id)}`),
+  );
+
+  /** Who looks at the shelf, from the moment in which it is made or visited. */
+  customer = this.shop.customer;
+  readonly wished = computed(
+    () => new Set(this.wishes.reply()?.map(({ product_id }) => product_id)),
+  );
+  readonly list: PagedList<Product>;
+
+  constructor(source: (offset: number) => Promise<Outcome<Block<Product>>>, busyText?: string) {
+    this.list = new PagedList(
+      (offset) => {
+        if (!offset) this.loadWishes();
+        return source(offset);
+      },
+      {
+        size: SIZE,
+        keepsRows: true,
+        showBusy: () => this.notices.presentLoading({ spinner: 'dots', content: busyText }),
+      },
+    );
+  }
+
+  /** Someone may have signed in or out since. */
+  visit(): void {
+    this.customer = this.shop.customer;
+    this.loadWishes();
+  }
+
+  loadWishes(): void {
+    if (isSignedIn(this.customer)) void this.wishes.load();
+    else this.wishes.clear();
+  }
+}
+
+/** Products that come all at once: what would follow the first block is known to be nothing. */
+export async function whole(
+  offset: number,
+  ask: () => Promise<Outcome<readonly Product[]>>,
+): Promise<Outcome<Block<Product>>> {
+  if (offset) return { ok: true, reply: { rows: [], total: offset } };
+  return mapped(await ask(), (rows) => ({ rows, total: rows.length }));
+}

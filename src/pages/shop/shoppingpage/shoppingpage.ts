@@ -1,0 +1,117 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { search } from 'ionicons/icons';
+import { Answer } from '../../../providers/answer';
+import { mapped, type Outcome } from '../../../providers/main-server';
+import { Menus } from '../../../providers/menus';
+import { ownStack } from '../../../providers/navigation';
+import type { Block } from '../../../providers/paged-list';
+import { isSignedIn, pictureAddress, Shop, type Product } from '../../../providers/shop';
+import { HideFabDirective } from '../../../ui/hide-fab';
+import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+import { CartButton } from '../cart-button';
+import type { Category } from '../categories';
+import { ProductGrid } from '../product-grid';
+import { Shelf, whole, type Order } from '../shelf';
+import { SortBy } from '../sort-by';
+import { BannerSlider } from './banner-slider';
+
+const SORTED: Readonly<Record<Order, string>> = {
+  ASC: 'filterbypriceasc',
+  DESC: 'filterbypricedsc',
+};
+
+/** The shop's window: its categories, its banners and the whole catalogue. */
+@Component({
+  selector: 'page-shoppingpage',
+  imports: [
+    BannerSlider,
+    CartButton,
+    HideFabDirective,
+    IonButton,
+    IonContent,
+    IonIcon,
+    PageHeader,
+    ProductGrid,
+    SortBy,
+  ],
+  template: `
+    <page-header title="Shopping Cart" always-menu (click)="openMenu()">
+      <cart-button />
+      <ion-button aria-label="Search products" (click)="stack.push('ProductsearchpagePage')">
+        <ion-icon slot="icon-only" aria-hidden="true" [icon]="searchIcon" />
+      </ion-button>
+    </page-header>
+    <ion-content hide-fab>
+      <nav aria-label="Categories">
+        @for (category of categories.reply(); track category.category_id) {
+          <ion-button size="small" fill="outline" (click)="open(category)">
+            {{ category.name }}
+          </ion-button>
+        }
+      </nav>
+      <sort-by
+        rising="Price(Low > High)"
+        falling="Price(High > Low)"
+        (chosen)="order.set($event); shelf.list.restart()"
+      />
+      @if (banners().length) {
+        <banner-slider [pictures]="banners()" />
+      }
+      <product-grid more="Loading Users..." [shelf]="shelf" (toggled)="shelf.loadWishes()" />
+    </ion-content>
+  `,
+  styles: `
+    nav {
+      display: flex;
+      gap: var(--gap-small);
+      padding: var(--gap-small);
+      overflow-x: auto;
+      scrollbar-width: none;
+    }
+    nav ion-button {
+      flex: none;
+      margin: 0;
+    }
+  `,
+})
+export class ShoppingpagePage {
+  protected readonly stack = ownStack();
+  protected readonly searchIcon = search;
+  private readonly shop = inject(Shop);
+  private readonly menus = inject(Menus);
+
+  protected readonly order = signal<Order | undefined>(undefined);
+  protected readonly shelf = new Shelf((offset) => this.ask(offset), 'Loading ..');
+  protected readonly categories = new Answer(() => this.shop.list<Category>('catogery'));
+  private readonly banner = new Answer(() => this.shop.list<{ image: string }>('banner'));
+  protected readonly banners = computed(
+    () => this.banner.reply()?.map(({ image }) => pictureAddress(image)) ?? [],
+  );
+
+  constructor() {
+    this.shelf.list.restart();
+  }
+
+  protected ionViewWillEnter(): void {
+    this.shelf.visit();
+    void this.categories.load();
+    void this.banner.load();
+    void this.shop.countCart();
+  }
+
+  protected openMenu(): void {
+    this.menus.enableMenushop(isSignedIn(this.shelf.customer));
+  }
+
+  protected open({ category_id, name }: Category): void {
+    void this.stack.push('CategoryPage', { categoryid: category_id, namevalue: name });
+  }
+
+  private async ask(offset: number): Promise<Outcome<Block<Product>>> {
+    const order = this.order();
+    if (order) return whole(offset, () => this.shop.list<Product>(SORTED[order]));
+    const page = await this.shop.get<{ product: Product[]; count: number }>(`product/${offset}`);
+    return mapped(page, ({ product, count }) => product && { rows: product, total: count });
+  }
+}

@@ -1,0 +1,137 @@
+import { CurrencyPipe } from '@angular/common';
+import { Component, inject, input, linkedSignal, signal, type OnInit } from '@angular/core';
+import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { heart, heartOutline, personCircleOutline } from 'ionicons/icons';
+import { Answer } from '../../../providers/answer';
+import { LocalStore } from '../../../providers/local-store';
+import { ownStack } from '../../../providers/navigation';
+import { isSignedIn, segment, Shop, type Product, type Review } from '../../../providers/shop';
+import { required, textControl } from '../../../providers/validators';
+import { PageActions } from '../../../ui/page-actions';
+import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
+import { TextField } from '../../../ui/text-field';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+import { cartAdder } from '../cart-adder';
+import { CartButton } from '../cart-button';
+import { StarRating } from '../stars';
+
+/** A product as the lists hand it on; those of wishes and orders say nothing of hearts. */
+interface ShownProduct extends Product {
+  readonly heart?: string;
+  readonly wishstatus?: boolean;
+}
+
+/** One product: what it is and costs, what others say of it, and the ways to have it. */
+@Component({
+  selector: 'page-single',
+  imports: [
+    CartButton,
+    CurrencyPipe,
+    IonButton,
+    IonContent,
+    IonIcon,
+    PictureNote,
+    PageActions,
+    PageHeader,
+    ReactiveFormsModule,
+    StarRating,
+    TextField,
+  ],
+  templateUrl: './single.html',
+  styleUrls: ['../shop.css', './single.css'],
+})
+export class SinglePage implements OnInit {
+  private readonly store = inject(LocalStore);
+  private readonly shop = inject(Shop);
+  private readonly stack = ownStack();
+
+  readonly product = input<ShownProduct>();
+  /** Opened at its address, the page shows the product that was looked at last. */
+  protected readonly shown = linkedSignal(
+    () =>
+      this.product() ??
+      (JSON.parse(this.store.get('selectedProduct') ?? 'null') as ShownProduct | null),
+  );
+  protected readonly reviews = new Answer(() =>
+    this.shop.list<Review>('review', `review/${segment(this.shown()?.product_id)}`),
+  );
+
+  protected readonly customer = this.shop.customer;
+  protected readonly isSignedIn = isSignedIn(this.customer);
+  protected readonly rate = signal(0);
+  /** The first tap on the stars only makes them ready to be set. */
+  protected readonly canRate = signal(false);
+  protected readonly isWriting = signal(false);
+  protected readonly caption = signal('Write Review');
+  protected readonly sign = new FormGroup({
+    text: textControl(required, Validators.pattern('[A-Za-z0-9*.,@ ]*')),
+  });
+  protected readonly icons = { heart, heartOutline, personCircleOutline };
+  private readonly addProduct = cartAdder();
+
+  ngOnInit(): void {
+    if (!this.shown()) return;
+    this.remember();
+    void this.reviews.load();
+    void this.shop.countCart();
+  }
+
+  protected async save(product: ShownProduct): Promise<void> {
+    const { wishstatus, product_id } = product;
+    if (this.isSignedIn && wishstatus !== undefined) {
+      const heart = wishstatus ? 'heart-outline' : 'heart';
+      this.shown.set({ ...product, wishstatus: !wishstatus, heart });
+    }
+    if (await this.shop.toggleWish(this.customer, product_id, wishstatus)) this.remember();
+  }
+
+  protected star(): void {
+    if (this.demandSignIn()) this.canRate.set(true);
+  }
+
+  protected rating(): void {
+    if (!this.demandSignIn()) return;
+    this.isWriting.update((writing) => !writing);
+    this.caption.set(this.isWriting() ? 'cancel' : 'write review');
+  }
+
+  protected async review({ product_id }: Product): Promise<void> {
+    if (!this.rate()) return this.shop.tell('Please give ratings');
+    const { text } = this.sign.controls;
+    if (await this.shop.addReview(this.customer, product_id, text.value, this.rate()))
+      void this.reviews.load();
+  }
+
+  protected addToCart({ product_id }: Product): void {
+    void this.addProduct(product_id, { customer_idlogout: 'not found' });
+  }
+
+  /** What is bought is one piece, whatever number the record holds. */
+  protected buy(product: ShownProduct): void {
+    const { price, product_id } = product;
+    const cart = [{ ...product, quantity: 1 }];
+    if (this.isSignedIn) {
+      const params = { total: price, proid: product_id, discount: 0, code: 0, cart };
+      void this.stack.push('CheckoutshopPage', params);
+    } else {
+      void this.stack.push('LoginShopPage', {
+        param1: 'checkout',
+        totall: price,
+        proidd: product_id,
+        discountt: 0,
+        codee: 0,
+        cart,
+      });
+    }
+  }
+
+  private demandSignIn(): boolean {
+    if (!this.isSignedIn) this.shop.tell('Please Login first. ');
+    return this.isSignedIn;
+  }
+
+  private remember(): void {
+    this.store.set('selectedProduct', JSON.stringify(this.shown()));
+  }
+}
