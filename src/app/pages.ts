@@ -15,6 +15,7 @@ const article: Load = () =>
 export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
   AboutusPage: article,
+  AccountPage: () => import('../pages/account/account/account').then((m) => m.AccountPage),
   AcsDetails: () => import('../pages/cases/acsdetails/acsdetails').then((m) => m.AcsDetails),
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
   ActsModalPage: facetPicker,
@@ -43,14 +44,15 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   BookmarkModalPage: () =>
     import('../pages/library/bookmarkmodel/bookmarkmodel').then((m) => m.BookmarkModalPage),
   CaseerrorPage: () => import('../pages/search/caseerror/caseerror').then((m) => m.CaseerrorPage),
+  CaserefDetails: () =>
+    import('../pages/cases/caserefdetails/caserefdetails').then((m) => m.CaserefDetails),
   CaseReffered: () =>
     import('../pages/search/casereffered/casereffered').then((m) => m.CaseReffered),
   CaseremarakModalPage: facetPicker,
   CaseresultModalPage: facetPicker,
-  CaserefDetails: () =>
-    import('../pages/cases/caserefdetails/caserefdetails').then((m) => m.CaserefDetails),
   CentralActPdf: () =>
     import('../pages/statutes/centralactpdf/centralactpdf').then((m) => m.CentralActPdf),
+  Checkout: () => import('../pages/account/checkout/checkout').then((m) => m.Checkout),
   CitationIndex: () =>
     import('../pages/search/citationindex/citationindex').then((m) => m.CitationIndex),
   Citationindexdetail: () =>
@@ -60,11 +62,16 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   CitationModalPage: facetPicker,
   ClrInfoModalPage: () =>
     import('../pages/research/clr-info-modal/clr-info-modal').then((m) => m.ClrInfoModalPage),
+  Contact: () => import('../pages/account/contact/contact').then((m) => m.Contact),
   CourtModalPage: facetPicker,
   DefaultResult: () =>
     import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
   Dictionary: () => import('../pages/indexes/dictionary/dictionary').then((m) => m.Dictionary),
   Disclaimer: article,
+  Editaccount: () => import('../pages/referral/editaccount/editaccount').then((m) => m.Editaccount),
+  Editarefferal: () =>
+    import('../pages/referral/editarefferal/editarefferal').then((m) => m.Editarefferal),
+  Editprofile: () => import('../pages/account/editprofile/editprofile').then((m) => m.Editprofile),
   EqualCitation: () =>
     import('../pages/search/equalcitation/equalcitation').then((m) => m.EqualCitation),
   EqualcitationdetailPage: () =>
@@ -77,6 +84,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     ),
   ExploreDetails: () =>
     import('../pages/cases/exploredetails/exploredetails').then((m) => m.ExploreDetails),
+  FailPage: () => import('../pages/account/fail/fail').then((m) => m.FailPage),
   Forgot: () => import('../pages/entry/forgot/forgot').then((m) => m.Forgot),
   ForgotPasswordPage: () =>
     import('../pages/entry/forgot-password/forgot-password').then((m) => m.ForgotPasswordPage),
@@ -86,6 +94,8 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   GetclrPage: () => import('../pages/research/getclr/getclr').then((m) => m.GetclrPage),
   Home: () => import('../pages/home/home/home').then((m) => m.Home),
   Icms: article,
+  InviterefferalPage: () =>
+    import('../pages/referral/inviterefferal/inviterefferal').then((m) => m.InviterefferalPage),
   Judge: () => import('../pages/indexes/judge/judge').then((m) => m.Judge),
   Judgedetail: () => import('../pages/cases/judgedetail/judgedetail').then((m) => m.Judgedetail),
   JudgesModalPage: facetPicker,
@@ -99,11 +109,21 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   OtpVerifyPage: () => import('../pages/entry/otp-verify/otp-verify').then((m) => m.OtpVerifyPage),
   PagenodetailPage: () =>
     import('../pages/search/pagenodetail/pagenodetail').then((m) => m.PagenodetailPage),
+  PagesAddreferralPage: () =>
+    import('../pages/referral/addreferral/addreferral').then((m) => m.PagesAddreferralPage),
+  PagesBankdetailPage: () =>
+    import('../pages/referral/bankdetail/bankdetail').then((m) => m.PagesBankdetailPage),
   PageSearch: () => import('../pages/search/pagesearch/pagesearch').then((m) => m.PageSearch),
+  PagesinactiverefferalPage: () =>
+    import('../pages/referral/inactiverefferal/inactiverefferal').then(
+      (m) => m.PagesinactiverefferalPage,
+    ),
   PagesSearchhistorycasesPage: () =>
     import('../pages/cases/searchhistorycases/searchhistorycases').then(
       (m) => m.PagesSearchhistorycasesPage,
     ),
+  PagesViewrefferalPage: () =>
+    import('../pages/referral/viewrefferal/viewrefferal').then((m) => m.PagesViewrefferalPage),
   Plr: () => import('../pages/library/plr/plr').then((m) => m.Plr),
   PlrAdd: () => import('../pages/library/plradd/plradd').then((m) => m.PlrAdd),
   PlrDetails: () => import('../pages/library/plrdetails/plrdetails').then((m) => m.PlrDetails),
@@ -115,8 +135,15 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   popoverjudicial: () =>
     import('../pages/cases/popoverjudicial/popoverjudicial').then((m) => m.Popoverjudicial),
   Popoverplr: () => import('../pages/library/popoverplr/popoverplr').then((m) => m.Popoverplr),
+  PopovertoottipPage: () =>
+    import('../pages/referral/popovertoottip/popovertoottip').then((m) => m.PopovertoottipPage),
   Popup: () => import('../pages/home/popup/popup').then((m) => m.Popup),
   Privacy: article,
+  Product: () => import('../pages/account/product/product').then((m) => m.Product),
+  ProductDetails: () =>
+    import('../pages/account/productdetails/productdetails').then((m) => m.ProductDetails),
+  RefferalhistoryPage: () =>
+    import('../pages/referral/refferalhistory/refferalhistory').then((m) => m.RefferalhistoryPage),
   RemarkCitationDetails: () =>
     import('../pages/cases/remarkcitationdetail/remarkcitationdetail').then(
       (m) => m.RemarkCitationDetails,
@@ -136,20 +163,36 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   SpeakerDetail: () =>
     import('../pages/information/speaker-detail/speaker-detail').then((m) => m.SpeakerDetailPage),
   StateAct: () => import('../pages/statutes/stateact/stateact').then((m) => m.StateAct),
+  SubscriptioncourtlistPage: () =>
+    import('../pages/account/subscriptioncourtlist/subscriptioncourtlist').then(
+      (m) => m.SubscriptioncourtlistPage,
+    ),
+  SubscriptionexpirePage: () =>
+    import('../pages/account/subscriptionexpire/subscriptionexpire').then(
+      (m) => m.SubscriptionexpirePage,
+    ),
   SuccessfullpagePage: () =>
     import('../pages/entry/successfullpage/successfullpage').then((m) => m.SuccessfullpagePage),
+  SuccessPage: () => import('../pages/account/success/success').then((m) => m.SuccessPage),
+  SupportPage: () => import('../pages/account/support/support').then((m) => m.SupportPage),
   TabsPage: () => import('../pages/home/tabs/tabs').then((m) => m.TabsPage),
   Terms: article,
   TermsfilterPage: article,
   Topical: () => import('../pages/indexes/topical/topical').then((m) => m.Topical),
   TopicsModalPage: facetPicker,
   Tutorial: () => import('../pages/entry/tutorial/tutorial').then((m) => m.TutorialPage),
+  UserDetailsModalPage: () =>
+    import('../pages/account/userdetailsmodal/userdetailsmodal').then(
+      (m) => m.UserDetailsModalPage,
+    ),
   ValidatemobileemailPage: () =>
     import('../pages/entry/validatemobileemail/validatemobileemail').then(
       (m) => m.ValidatemobileemailPage,
     ),
   Verifyuser: () => import('../pages/entry/verifyuser/verifyuser').then((m) => m.Verifyuser),
   VesmoPage: () => import('../pages/information/vesmo/vesmo').then((m) => m.VesmoPage),
+  ViewbonousPage: () =>
+    import('../pages/referral/viewbonous/viewbonous').then((m) => m.ViewbonousPage),
 };
 
 export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({
