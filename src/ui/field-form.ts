@@ -68,6 +68,9 @@ export function formOf<Name extends string>(fields: Fields<Name>): FormGroup<Con
       max-width: 560px;
       margin: 0 auto;
     }
+    ion-button {
+      margin-top: 12px;
+    }
     .fixed {
       opacity: 0.65;
     }

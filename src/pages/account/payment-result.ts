@@ -10,7 +10,7 @@ import { IonButton, IonContent } from '../../ui/toolkit';
   template: `
     <page-header [title]="title()" />
     <ion-content class="ion-padding">
-      <animated-loader once label="" [src]="animation()" [size]="300" />
+      <animated-loader once [label]="title()" [src]="animation()" [size]="300" />
       <p role="status">{{ text() }}</p>
       <ion-button expand="block" [color]="color()" (click)="gone.emit()">{{ button() }}</ion-button>
     </ion-content>

@@ -19,13 +19,15 @@ const SIZE = 10;
   template: `
     <page-header home [title]="title()" />
     <ion-content hide-fab class="ion-padding">
-      @for (row of shown(); track row.id) {
-        <details-table
-          [rows]="detailsOf(row)"
-          [action]="row.registration_status === false ? 'Edit' : undefined"
-          (acted)="edit(row)"
-        />
-      }
+      <section tabindex="0" [attr.aria-label]="title()">
+        @for (row of shown(); track row.id) {
+          <details-table
+            [rows]="detailsOf(row)"
+            [action]="row.registration_status === false ? 'Edit' : undefined"
+            (acted)="edit(row)"
+          />
+        }
+      </section>
       <list-end nothing="No Refferal yet" more="Loading more subscribers..." [list]="list" />
     </ion-content>
   `,

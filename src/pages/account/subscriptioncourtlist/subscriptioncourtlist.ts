@@ -1,12 +1,12 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItem } from '@ionic/angular/ion-item';
 import { Answer } from '../../../providers/answer';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { AnswerState } from '../../../ui/answer-state';
+import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonContent, IonToolbar } from '../../../ui/toolkit';
@@ -23,9 +23,9 @@ type CourtPackageOffer = Omit<SubscriptionPlan, 'sub' | 'available'> & PlanOptio
     IonButton,
     IonCheckbox,
     IonContent,
-    IonFooter,
     IonItem,
     IonToolbar,
+    PageActions,
     PageHeader,
     SearchBox,
   ],
@@ -47,22 +47,10 @@ type CourtPackageOffer = Omit<SubscriptionPlan, 'sub' | 'available'> & PlanOptio
       }
       <answer-state [of]="courts" />
     </ion-content>
-    <ion-footer>
-      <ion-toolbar>
-        <div class="actions">
-          <ion-button fill="outline" color="light" (click)="stack.pop()">Cancel</ion-button>
-          <ion-button color="light" (click)="selectAndDismiss()">Procced</ion-button>
-        </div>
-      </ion-toolbar>
-    </ion-footer>
-  `,
-  styles: `
-    .actions {
-      display: grid;
-      grid-template-columns: 1fr 1fr;
-      gap: var(--gap);
-      padding: 0 var(--gap);
-    }
+    <page-actions>
+      <ion-button fill="outline" (click)="stack.pop()">Cancel</ion-button>
+      <ion-button (click)="selectAndDismiss()">Procced</ion-button>
+    </page-actions>
   `,
 })
 export class SubscriptioncourtlistPage {

@@ -10,8 +10,8 @@ import { Notices } from '../../../providers/notices';
 import { required } from '../../../providers/validators';
 import { AnswerState } from '../../../ui/answer-state';
 import { FieldForm, formOf } from '../../../ui/field-form';
-import { NothingFound } from '../../../ui/nothing-found';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { IonContent, IonIcon } from '../../../ui/toolkit';
 
 interface FeedbackReply {
@@ -32,8 +32,8 @@ interface FeedbackReply {
     IonItem,
     IonRadio,
     IonRadioGroup,
-    NothingFound,
     PageHeader,
+    PictureNote,
   ],
   templateUrl: './support.html',
   styleUrl: './support.css',
