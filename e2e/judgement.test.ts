@@ -110,7 +110,9 @@ test('a PDF comes in the columns chosen until the quota is used up', async ({ pa
   await expect(page.getByText('Your daily PDF download limit has been reached.')).toBeVisible();
 });
 
-test('a free trial is told the price before it pays', async ({ page, server }) => {
+test('a free trial is told the price before it pays', async ({ page }) => {
+  const downloads: unknown[] = [];
+  page.on('download', (download) => downloads.push(download));
   await openCase(page, linked, 'trial@example.com');
   const askForPdf = async () => {
     await shown(page).getByRole('button', { name: 'PDF' }).click();
@@ -126,7 +128,7 @@ test('a free trial is told the price before it pays', async ({ page, server }) =
   await expect(page.locator('ion-modal')).toBeVisible();
   await pressBack(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
-  expect(await server.requests('api/case/pdf')).toHaveLength(0);
+  expect(downloads).toEqual([]);
 });
 
 test('a case outside the subscription offers the plans', async ({ page }) => {

@@ -23,6 +23,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   AboutPopovernewPage: () =>
     import('../pages/shop/about-popovernew/about-popovernew').then((m) => m.AboutPopovernewPage),
   AboutusPage: article,
+  AccountPage: () => import('../pages/account/account/account').then((m) => m.AccountPage),
   AccountShopPage: () =>
     import('../pages/shop/accountshop/accountshop').then((m) => m.AccountShopPage),
   AcsDetails: () => import('../pages/cases/acsdetails/acsdetails').then((m) => m.AcsDetails),
@@ -79,6 +80,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   CentralActPdf: () =>
     import('../pages/statutes/centralactpdf/centralactpdf').then((m) => m.CentralActPdf),
   ChangeshopPage: () => import('../pages/shop/changeshop/changeshop').then((m) => m.ChangeshopPage),
+  Checkout: () => import('../pages/account/checkout/checkout').then((m) => m.Checkout),
   CheckoutshopPage: () =>
     import('../pages/shop/checkoutshop/checkoutshop').then((m) => m.CheckoutshopPage),
   CitationIndex: () =>
@@ -94,6 +96,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/shop/completeorder/completeorder').then((m) => m.CompleteorderPage),
   ConfirmorderPage: () =>
     import('../pages/shop/confirmorder/confirmorder').then((m) => m.ConfirmorderPage),
+  Contact: () => import('../pages/account/contact/contact').then((m) => m.Contact),
   CourtModalPage: facetPicker,
   DefaultResult: () =>
     import('../pages/cases/defaultresult/defaultresult').then((m) => m.DefaultResultPage),
@@ -102,6 +105,10 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   Disclaimer: article,
   DisclamershopPage: () =>
     import('../pages/shop/disclamershop/disclamershop').then((m) => m.DisclamershopPage),
+  Editaccount: () => import('../pages/referral/editaccount/editaccount').then((m) => m.Editaccount),
+  Editarefferal: () =>
+    import('../pages/referral/editarefferal/editarefferal').then((m) => m.Editarefferal),
+  Editprofile: () => import('../pages/account/editprofile/editprofile').then((m) => m.Editprofile),
   EqualCitation: () =>
     import('../pages/search/equalcitation/equalcitation').then((m) => m.EqualCitation),
   EqualcitationdetailPage: () =>
@@ -114,6 +121,7 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     ),
   ExploreDetails: () =>
     import('../pages/cases/exploredetails/exploredetails').then((m) => m.ExploreDetails),
+  FailPage: () => import('../pages/account/fail/fail').then((m) => m.FailPage),
   Forgot: () => import('../pages/entry/forgot/forgot').then((m) => m.Forgot),
   ForgotPasswordPage: () =>
     import('../pages/entry/forgot-password/forgot-password').then((m) => m.ForgotPasswordPage),
@@ -125,6 +133,8 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   GuestPage: () => import('../pages/shop/guest/guest').then((m) => m.GuestPage),
   Home: () => import('../pages/home/home/home').then((m) => m.Home),
   Icms: article,
+  InviterefferalPage: () =>
+    import('../pages/referral/inviterefferal/inviterefferal').then((m) => m.InviterefferalPage),
   Judge: () => import('../pages/indexes/judge/judge').then((m) => m.Judge),
   Judgedetail: () => import('../pages/cases/judgedetail/judgedetail').then((m) => m.Judgedetail),
   JudgesModalPage: facetPicker,
@@ -142,11 +152,21 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   OtpVerifyPage: () => import('../pages/entry/otp-verify/otp-verify').then((m) => m.OtpVerifyPage),
   PagenodetailPage: () =>
     import('../pages/search/pagenodetail/pagenodetail').then((m) => m.PagenodetailPage),
+  PagesAddreferralPage: () =>
+    import('../pages/referral/addreferral/addreferral').then((m) => m.PagesAddreferralPage),
+  PagesBankdetailPage: () =>
+    import('../pages/referral/bankdetail/bankdetail').then((m) => m.PagesBankdetailPage),
   PageSearch: () => import('../pages/search/pagesearch/pagesearch').then((m) => m.PageSearch),
+  PagesinactiverefferalPage: () =>
+    import('../pages/referral/inactiverefferal/inactiverefferal').then(
+      (m) => m.PagesinactiverefferalPage,
+    ),
   PagesSearchhistorycasesPage: () =>
     import('../pages/cases/searchhistorycases/searchhistorycases').then(
       (m) => m.PagesSearchhistorycasesPage,
     ),
+  PagesViewrefferalPage: () =>
+    import('../pages/referral/viewrefferal/viewrefferal').then((m) => m.PagesViewrefferalPage),
   PdfPage: () => import('../pages/reference/pdf/pdf').then((m) => m.PdfPage),
   Plr: () => import('../pages/library/plr/plr').then((m) => m.Plr),
   PlrAdd: () => import('../pages/library/plradd/plradd').then((m) => m.PlrAdd),
@@ -159,15 +179,22 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   popoverjudicial: () =>
     import('../pages/cases/popoverjudicial/popoverjudicial').then((m) => m.Popoverjudicial),
   Popoverplr: () => import('../pages/library/popoverplr/popoverplr').then((m) => m.Popoverplr),
+  PopovertoottipPage: () =>
+    import('../pages/referral/popovertoottip/popovertoottip').then((m) => m.PopovertoottipPage),
   Popup: () => import('../pages/home/popup/popup').then((m) => m.Popup),
   Privacy: article,
   PrivacyshopPage: () =>
     import('../pages/shop/privacyshop/privacyshop').then((m) => m.PrivacyshopPage),
+  Product: () => import('../pages/account/product/product').then((m) => m.Product),
+  ProductDetails: () =>
+    import('../pages/account/productdetails/productdetails').then((m) => m.ProductDetails),
   ProductsearchpagePage: () =>
     import('../pages/shop/productsearchpage/productsearchpage').then(
       (m) => m.ProductsearchpagePage,
     ),
   RatingPage: () => import('../pages/shop/rating/rating').then((m) => m.RatingPage),
+  RefferalhistoryPage: () =>
+    import('../pages/referral/refferalhistory/refferalhistory').then((m) => m.RefferalhistoryPage),
   RegisterPage: () => import('../pages/shop/register/register').then((m) => m.RegisterPage),
   Remark: () => import('../pages/reference/remark/remark').then((m) => m.Remark),
   RemarkCitationDetails: () =>
@@ -199,8 +226,18 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
   SpeakerList: () =>
     import('../pages/cases/speaker-list/speaker-list').then((m) => m.SpeakerListPage),
   StateAct: () => import('../pages/statutes/stateact/stateact').then((m) => m.StateAct),
+  SubscriptioncourtlistPage: () =>
+    import('../pages/account/subscriptioncourtlist/subscriptioncourtlist').then(
+      (m) => m.SubscriptioncourtlistPage,
+    ),
+  SubscriptionexpirePage: () =>
+    import('../pages/account/subscriptionexpire/subscriptionexpire').then(
+      (m) => m.SubscriptionexpirePage,
+    ),
   SuccessfullpagePage: () =>
     import('../pages/entry/successfullpage/successfullpage').then((m) => m.SuccessfullpagePage),
+  SuccessPage: () => import('../pages/account/success/success').then((m) => m.SuccessPage),
+  SupportPage: () => import('../pages/account/support/support').then((m) => m.SupportPage),
   TabsPage: () => import('../pages/home/tabs/tabs').then((m) => m.TabsPage),
   Terms: article,
   TermsfilterPage: article,
@@ -210,12 +247,18 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
     import('../pages/reference/topicaldetails/topicaldetails').then((m) => m.TopicalDetails),
   TopicsModalPage: facetPicker,
   Tutorial: () => import('../pages/entry/tutorial/tutorial').then((m) => m.TutorialPage),
+  UserDetailsModalPage: () =>
+    import('../pages/account/userdetailsmodal/userdetailsmodal').then(
+      (m) => m.UserDetailsModalPage,
+    ),
   ValidatemobileemailPage: () =>
     import('../pages/entry/validatemobileemail/validatemobileemail').then(
       (m) => m.ValidatemobileemailPage,
     ),
   Verifyuser: () => import('../pages/entry/verifyuser/verifyuser').then((m) => m.Verifyuser),
   VesmoPage: () => import('../pages/information/vesmo/vesmo').then((m) => m.VesmoPage),
+  ViewbonousPage: () =>
+    import('../pages/referral/viewbonous/viewbonous').then((m) => m.ViewbonousPage),
   WishlistPage: () => import('../pages/shop/wishlist/wishlist').then((m) => m.WishlistPage),
 };
 

@@ -3,13 +3,12 @@ import { IonContent, IonHeader, IonIcon } from '../ui/toolkit';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { AppVersion } from '../device/app-version';
-import { Links } from '../device/links';
-import { Platform } from '../device/platform';
 import { environment } from '../environments/environment';
 import { LocalStore } from '../providers/local-store';
 import { Menus } from '../providers/menus';
 import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
+import { OfficeMap } from '../providers/office-map';
 import { ShopSignOut } from '../providers/shop-sign-out';
 import { UserData } from '../providers/user-data';
 import { MenuRows } from '../ui/menu-rows';
@@ -31,8 +30,7 @@ export class SideMenu {
   private readonly shopSignOut = inject(ShopSignOut);
   private readonly navigation = inject(Navigation);
   private readonly notices = inject(Notices);
-  private readonly links = inject(Links);
-  private readonly platform = inject(Platform);
+  private readonly officeMap = inject(OfficeMap);
   protected readonly shown = inject(Address).shown;
 
   protected readonly office = environment.office;
@@ -68,16 +66,9 @@ export class SideMenu {
     void this.navigation.root.push('AccountPage');
   }
 
-  /** Shows the office in the system's map application. */
   protected navigate(): void {
     this.close();
-    const { latitude, longitude, name } = this.office;
-    const place = `${latitude},${longitude}`;
-    this.links.open(
-      this.platform.is('ios')
-        ? `maps://?q=${place}`
-        : `geo:0,0?q=${place}(${encodeURIComponent(name)})`,
-    );
+    this.officeMap.open();
   }
 
   private close(): void {

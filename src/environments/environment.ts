@@ -40,6 +40,7 @@ export const environment = {
     phones: ['022-5550-0101', '022-5550-0102'],
     mobiles: ['90000-00101', '90000-00102'],
     tollFree: '1800-000-0100',
+    hours: ['Monday to Saturday', '10 a.m. to 6 p.m.'],
     email: 'support@mervanto.example',
   },
 };

@@ -29,7 +29,7 @@ export async function encryptedPassword(password: string): Promise<string> {
   return [base64(new Uint8Array(cipher)), hex(salt), hex(iv)].join('$');
 }
 
-const base64 = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes));
+export const base64 = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes));
 
-const hex = (bytes: Uint8Array): string =>
+export const hex = (bytes: Uint8Array): string =>
   Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

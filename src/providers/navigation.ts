@@ -36,7 +36,7 @@ export class Navigation {
  */
 export function ownStack(): Pick<
   Stack,
-  'push' | 'setRoot' | 'pop' | 'back' | 'beforeBack' | 'popToRoot' | 'insert' | 'settled'
+  'push' | 'setRoot' | 'guard' | 'pop' | 'back' | 'beforeBack' | 'popToRoot' | 'insert' | 'settled'
 > {
   const navigation = inject(Navigation);
   const nav = inject(IonNav, { optional: true }) as { el?: HTMLIonNavElement } | null;
@@ -45,6 +45,7 @@ export function ownStack(): Pick<
   return {
     push: async (...move) => (await beneath).push(...move),
     setRoot: async (...move) => (await beneath).setRoot(...move),
+    guard: (...guard) => void beneath.then((stack) => stack.guard(...guard)),
     insert: async (...move) => (await beneath).insert(...move),
     pop: async () => (await beneath).pop(),
     back: async () => (await beneath).back(),

@@ -9,6 +9,8 @@ export interface Block<Row> {
 interface PagedListOptions<Reply> {
   /** Rows of a block; left out where the server sends all rows at once. */
   readonly size?: number;
+  /** Whether no block past the last is asked for, as a server may call that a failure. */
+  readonly endsExactly?: boolean;
   /** Whether a restart leaves the rows in place until it is answered; else it empties the list. */
   readonly keepsRows?: boolean;
   /** The sign that the first block is on its way; what it returns takes the sign away. */
@@ -30,11 +32,11 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
   readonly total = signal<number | undefined>(undefined);
   readonly failure = signal<Failure | undefined>(undefined);
   readonly loading = signal(false);
-  /** One request more than there are blocks: the last one brings no rows. */
+  /** One request more than there are blocks, whose last brings no rows, unless told otherwise. */
   readonly canScroll = computed(() => {
-    const total = this.total();
-    const { size } = this.options;
-    return !!size && !!total && this.next() > 0 && this.next() <= Math.ceil(total / size);
+    const { size, endsExactly } = this.options;
+    const blocks = size ? Math.ceil((this.total() ?? 0) / size) : 0;
+    return blocks > 0 && this.next() > 0 && this.next() < blocks + (endsExactly ? 0 : 1);
   });
 
   private readonly next = signal(0);

@@ -14,6 +14,7 @@ export class Stack {
   /** The row of each page opened by name, found by the parameters that the page was given. */
   private readonly rows = new WeakMap<Params, PageRow>();
   private readonly firstSteps = new WeakMap<HTMLElement, () => Promise<boolean>>();
+  private readonly guards = new WeakMap<HTMLElement, () => Promise<boolean>>();
   private readonly underway = new Map<Page, Promise<boolean>>();
 
   constructor(
@@ -40,7 +41,16 @@ export class Stack {
   }
 
   setRoot(page: Page, params?: Params): Promise<boolean> {
-    return this.open(page, params, (type, given) => this.element.setRoot(type, given));
+    return this.open(
+      page,
+      params,
+      async (type, given) => (await this.mayLeave()) && this.element.setRoot(type, given),
+    );
+  }
+
+  /** Has the page asked before a move takes it off the top of the stack. */
+  guard(page: HTMLElement, mayLeave: () => Promise<boolean>): void {
+    this.guards.set(page, mayLeave);
   }
 
   insert(position: number, page: Page, params?: Params): Promise<boolean> {
@@ -48,7 +58,9 @@ export class Stack {
   }
 
   pop(): Promise<boolean> {
-    return this.queue(async () => (await this.element.canGoBack()) && this.element.pop());
+    return this.queue(
+      async () => (await this.element.canGoBack()) && (await this.mayLeave()) && this.element.pop(),
+    );
   }
 
   /** The user's way back. The page on top may have a step of its own that comes first. */
@@ -63,7 +75,10 @@ export class Stack {
   }
 
   popToRoot(): Promise<boolean> {
-    return this.queue(async () => (await this.element.canGoBack()) && this.element.popToRoot());
+    return this.queue(
+      async () =>
+        (await this.element.canGoBack()) && (await this.mayLeave()) && this.element.popToRoot(),
+    );
   }
 
   /** Ends when the moves asked for so far have been made. */
@@ -81,6 +96,12 @@ export class Stack {
     if (!view) return undefined;
     const params = view.params ?? {};
     return { row: this.rows.get(params), params, element: view.element };
+  }
+
+  private async mayLeave(): Promise<boolean> {
+    const page = (await this.top())?.element;
+    const guard = page && this.guards.get(page);
+    return !guard || guard();
   }
 
   private open(

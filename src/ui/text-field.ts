@@ -30,10 +30,11 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
         labelPlacement="floating"
         errorAnnouncement="polite"
         [label]="label()"
+        [placeholder]="placeholder()"
         [type]="type()"
         [inputmode]="inputmode()"
         [autocomplete]="autocomplete()"
-        [autocapitalize]="type() === 'text' ? 'words' : 'off'"
+        [autocapitalize]="capitals() ? 'characters' : type() === 'text' ? 'words' : 'off'"
         [enterkeyhint]="enterkeyhint()"
         [attr.maxlength]="maxlength()"
         [readonly]="readonly()"
@@ -75,6 +76,10 @@ export class TextField {
   readonly autocomplete = input<HTMLIonInputElement['autocomplete']>('off');
   readonly enterkeyhint = input<'next' | 'done' | 'go' | 'search' | 'send'>('next');
   readonly maxlength = input<number>();
+  /** An example, shown while the field is empty and in use. */
+  readonly placeholder = input<string>();
+  /** For codes in capital letters. */
+  readonly capitals = input(false, { transform: booleanAttribute });
   readonly readonly = input(false, { transform: booleanAttribute });
   readonly icon = input<string>();
 

@@ -51,10 +51,7 @@ export class PdfDownload {
   async createPdf(citation: string, id: string, type: ColumnType): Promise<void> {
     const profile = await this.profile.getSubscription({ wait: true, notices: {} });
     if (!profile.ok) return;
-    const { user } = profile.reply;
-    const order = { citation, id, type, user };
-    if (user.subscriptions[0]?.description === 'Free Trial') await this.offerForPayment(order);
-    else await this.downloadpdf(order);
+    await this.downloadpdf({ citation, id, type, user: profile.reply.user });
   }
 
   private async offerForPayment(order: Order): Promise<void> {
@@ -80,6 +77,7 @@ export class PdfDownload {
   private async pay(order: Order, price: Price): Promise<void> {
     const { fname, lname, mobile, email } = order.user;
     const data = {
+      id: order.id,
       name: `${fname} ${lname}`,
       phone: mobile,
       email,
@@ -91,13 +89,21 @@ export class PdfDownload {
     if (answer === 'success') await this.downloadpdf(order);
   }
 
-  private async downloadpdf({ citation, id, type, user }: Order): Promise<void> {
+  /** Asked for first, so that nobody is offered again what is already paid for. */
+  private async downloadpdf(order: Order): Promise<void> {
+    const { citation, id, type, user } = order;
     const pdf = await this.server.pdf('api/case/pdf', {
       query: Object.entries({ id, type, user: user.email, mobileAccess: 1 }),
       wait: true,
-      notices: { err_pdf_limit: 'Your daily PDF download limit has been reached.' },
+      notices: {
+        err_pdf_limit: 'Your daily PDF download limit has been reached.',
+        err_payment_due: null,
+      },
     });
-    if (!pdf.ok) return;
+    if (!pdf.ok) {
+      if (pdf.failure.code === 'err_payment_due') await this.offerForPayment(order);
+      return;
+    }
     const name = pdfName(citation);
     try {
       await this.files.save(name, pdf.reply);

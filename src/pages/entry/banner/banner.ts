@@ -1,8 +1,8 @@
 import { Component, inject, input, signal, type OnInit } from '@angular/core';
 import { IonContent } from '../../../ui/toolkit';
 import { AsyncStore } from '../../../providers/async-store';
+import { BonusPlans, type BonusPlan } from '../../../providers/bonus-plans';
 import { PageHeader } from '../../../ui/page-header';
-import { BonusPlans, type BonusPlan } from './bonus-plans';
 
 /** What a referral can earn, shown to a visitor until it was closed once. */
 @Component({

@@ -14,7 +14,7 @@ import { ConnectionPane } from '../../../ui/connection-pane';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { UpArrow } from '../../../ui/up-arrow';
-import { BonusPlans } from '../banner/bonus-plans';
+import { BonusPlans } from '../../../providers/bonus-plans';
 import { judgesLine } from './judges-line';
 
 const LIST_SECONDS = 120;

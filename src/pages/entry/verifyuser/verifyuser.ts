@@ -5,18 +5,19 @@ import type { UserProfile } from '../../../providers/entitlement';
 import { ownStack } from '../../../providers/navigation';
 import { Profile } from '../../../providers/profile';
 import { Session } from '../../../providers/session';
+import { DetailsTable, type Detail } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
 
 /** What a user without an active subscription sees: who they are, and the way to the plans. */
 @Component({
   selector: 'page-verifyuser',
-  imports: [IonButton, IonContent, PageHeader],
+  imports: [DetailsTable, IonButton, IonContent, PageHeader],
   templateUrl: './verifyuser.html',
   styleUrl: './verifyuser.css',
 })
 export class Verifyuser {
   protected readonly user = signal<Partial<UserProfile> | undefined>(undefined);
-  protected readonly details = computed(() => {
+  protected readonly details = computed((): readonly Detail[] => {
     const { fname = '', lname = '', city = '', pincode = '', ...user } = this.user() ?? {};
     return [
       ['Name', `${fname} ${lname}`],

@@ -1,10 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { environment } from '../../../environments/environment';
-import { MainServer } from '../../../providers/main-server';
+import { environment } from '../environments/environment';
+import { MainServer } from './main-server';
 
 export interface BonusPlan {
   readonly referral_plan: string;
-  readonly price_including_GST: string;
+  readonly price_including_GST: string | number;
+  readonly referral_bonus_price: string | number;
 }
 
 /** An offer that nobody asked for is not worth a word when it does not arrive. */

@@ -1,0 +1,290 @@
+import type { Page } from '@playwright/test';
+import { samplePassword } from '../server/sample-accounts';
+import { expect, fillSignIn, shown, signIn, test, type Server } from './app';
+
+const tab = (page: Page, name: string) => page.locator('ion-tab-button', { hasText: name });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
+const sheet = (page: Page) => page.frameLocator('iframe[title="Payment"]');
+
+/** The payments that the server was asked to confirm, each named once. */
+async function paymentsSeen(server: Server, path: string): Promise<number> {
+  const confirmations = await server.requests(`opi/transaction/${path}`);
+  return new Set(confirmations.map(({ body }) => new URLSearchParams(body).get('paymentId'))).size;
+}
+
+/** Closes the alert on top, whose text it checks. */
+async function answer(page: Page, text: string | RegExp, button = 'Ok'): Promise<void> {
+  const alert = page.getByRole('alertdialog').filter({ hasText: text });
+  await alert.getByRole('button', { name: button, exact: true }).click();
+  await expect(alert).toHaveCount(0);
+}
+
+/** From the list of plans to the checkout. */
+async function choosePlan(page: Page, plan: string, option: string): Promise<void> {
+  await shown(page).getByRole('button', { name: plan, exact: true }).click();
+  await expect(page).toHaveURL(/productdetails$/);
+  await expect(shown(page).getByRole('button', { name: 'Buy Subscription' })).toBeDisabled();
+  await shown(page).getByRole('radio', { name: option }).click();
+  await shown(page).getByRole('button', { name: 'Buy Subscription' }).click();
+  await expect(page).toHaveURL(/checkout$/);
+}
+
+test('a lapsed subscriber pays once, though the confirmation is lost and the app restarted', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await page.goto('/#/login');
+  await fillSignIn(page, 'expired@example.com', samplePassword);
+  await shown(page).getByRole('button', { name: 'Buy Subscription' }).click();
+  await choosePlan(page, 'Comprehensive', '6 Months');
+  const checkout = shown(page).getByRole('button', { name: 'Checkout' });
+
+  await checkout.click();
+  await sheet(page).getByRole('button', { name: 'Let the bank decline' }).click();
+  await answer(page, 'The bank declined the payment (Error 2)');
+  await checkout.click();
+  await expect(sheet(page).getByText('₹ 6844.00')).toBeVisible();
+  await sheet(page).getByRole('button', { name: 'Pay, and lose the confirmation' }).click();
+  await answer(page, 'Your payment is safe');
+
+  await page.goto('/#/product');
+  await page.reload();
+  await choosePlan(page, 'Comprehensive', '6 Months');
+  await checkout.click();
+  await expect(shown(page).getByText('Payment was successful')).toBeVisible();
+  expect(await paymentsSeen(server, 'mconfirm')).toBe(1);
+
+  await shown(page).getByRole('button', { name: 'Go to Home' }).click();
+  await fillSignIn(page, 'expired@example.com', samplePassword);
+  await tab(page, 'My Account').click();
+  await expect(shown(page).locator('subscription-row.running')).toHaveText(
+    /Comprehensive\s\(6Months\)/,
+  );
+  await tab(page, 'Home').click();
+  await shown(page).getByRole('searchbox').fill('saffron costs');
+  await shown(page).getByRole('searchbox').press('Enter');
+  await expect(shown(page).locator('case-row').first()).toBeVisible();
+});
+
+test('a trial reader pays for a PDF once, however often it fails to arrive', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, 'trial@example.com');
+  await page.goto('/#/exploredetails/10039');
+  const askForPdf = async () => {
+    await shown(page).getByRole('button', { name: 'PDF' }).click();
+    await page.getByRole('button', { name: 'One Column' }).click();
+  };
+  await askForPdf();
+  await answer(page, 'Price of this PDF: Rs. 59', 'proceed');
+  const modal = page.locator('ion-modal');
+  await expect(modal.getByText('₹ 59')).toBeVisible();
+  await server.fault({ path: 'api/case/pdf', status: 500, times: 1 });
+  await modal.getByRole('button', { name: 'Checkout' }).click();
+  await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(page.getByText('Something went wrong, please retry again.')).toBeVisible();
+  await expect(modal).toHaveCount(0);
+
+  const download = page.waitForEvent('download');
+  await askForPdf();
+  await download;
+  expect(await paymentsSeen(server, 'pdf_download_price')).toBe(1);
+});
+
+test('courts ticked make a package, and a payment unknown to the server fails', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/#/subscriptioncourtlist');
+  await shown(page).getByRole('button', { name: 'Procced' }).click();
+  await answer(page, 'No High Court Selected');
+  await shown(page)
+    .getByRole('checkbox', { name: /Belmara/i })
+    .click();
+  await shown(page).getByRole('searchbox').fill('omkar');
+  await expect(shown(page).getByRole('checkbox')).toHaveCount(1);
+  await shown(page).getByRole('checkbox').click();
+  await shown(page).getByRole('button', { name: 'Procced' }).click();
+  await shown(page).getByRole('radio', { name: '1 Year' }).click();
+  await shown(page).getByRole('button', { name: 'Buy Subscription' }).click();
+  await server.fault({ path: 'opi/transaction/mconfirm', errCode: 'error' });
+  await shown(page).getByRole('button', { name: 'Checkout' }).click();
+  await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(shown(page).getByText('Something went wrong! Please try again')).toBeVisible();
+  await shown(page).getByRole('button', { name: 'Retry Again' }).click();
+  await expect(page).toHaveURL(/product$/);
+});
+
+test('the account changes its name, its photo and its password', async ({ page }) => {
+  await signIn(page);
+  await tab(page, 'My Account').click();
+  await shown(page).getByText('Edit Profile').click();
+  await field(page, 'First name:').fill('');
+  await field(page, 'Pincode:').fill('4110011');
+  await field(page, 'City:').click();
+  await expect(page.getByText('Firstname required')).toBeVisible();
+  await expect(page.getByText('Maximum 6 digits')).toBeVisible();
+  await field(page, 'First name:').fill('Anna');
+  await field(page, 'Pincode:').fill('411001');
+  await shown(page).getByRole('button', { name: 'Update' }).click();
+  await expect(page.getByText('Profile updated successfully')).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await shown(page).getByRole('button', { name: 'Back' }).click();
+  await expect(shown(page).getByText('Anna Venkat')).toBeVisible();
+
+  await shown(page).getByRole('button', { name: 'Change the photo' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Load from Library' }).click();
+  const uploaded = page.waitForResponse('**/api/admin/appImage');
+  await (await chooser).setFiles('src/assets/img/logo.png');
+  await uploaded;
+  await expect(shown(page).locator('img')).toHaveAttribute('src', /^data:image\/jpeg/);
+
+  await shown(page).getByText('Change Password').click();
+  const modal = page.locator('ion-modal');
+  await modal.getByRole('button', { name: 'Update' }).click();
+  await expect(modal.getByText('Field should not be Blank')).toHaveCount(3);
+  await field(page, 'Current Password').fill('wrong');
+  await field(page, 'New Password').fill('a-new-password');
+  await field(page, 'Retype Password').fill('A-new-password');
+  await modal.getByRole('button', { name: 'Update' }).click();
+  await expect(modal.getByText('Password Missmatch')).toBeVisible();
+  await field(page, 'Retype Password').fill('a-new-password');
+  await modal.getByRole('button', { name: 'Update' }).click();
+  await expect(page.getByText('Current Password is not correct')).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await field(page, 'Current Password').fill(samplePassword);
+  await modal.getByRole('button', { name: 'Update' }).click();
+  await expect(page.getByText('Password Login again')).toBeVisible();
+  await expect(page).toHaveURL(/latest$/);
+});
+
+test('words to the publisher stay until they have arrived', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/#/support');
+  await expect(shown(page).locator('article')).toHaveCount(2);
+  const submit = shown(page).getByRole('button', { name: 'Submit' });
+  const words = 'The index of judges is slow.';
+  await shown(page).getByRole('radio', { name: 'Bug Report' }).click();
+  await field(page, 'Message:').fill(words);
+  await server.fault({ path: 'api/user/feedback', drop: true });
+  await submit.click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expect(field(page, 'Message:')).toHaveValue(words);
+  await server.mend();
+  await submit.click();
+  await expect(page.getByText('Thank you,Your Feedback has been Submitted.')).toBeVisible();
+  await expect(field(page, 'Message:')).toHaveValue('');
+  expect((await server.requests('api/user/feedback')).at(-1)?.body).toContain('type=bug');
+
+  await page.goto('/#/contact');
+  await field(page, 'Name:').fill('Asha Venkat');
+  await field(page, 'Email:').fill('asha@example.com');
+  await field(page, 'Message:').fill(words);
+  await shown(page).getByRole('button', { name: 'Back' }).click();
+  await answer(page, 'Leave this page?', 'Stay');
+  await expect(field(page, 'Message:')).toHaveValue(words);
+  await shown(page).getByRole('button', { name: 'Submit' }).click();
+  await answer(page, 'Thank you. We will get in touch with you.', 'OK');
+  const [{ headers }] = await server.requests('opi/o/contactus');
+  expect(headers['authorization']).toBeUndefined();
+  await shown(page).getByRole('button', { name: 'Back' }).click();
+  await expect(page).not.toHaveURL(/contact$/);
+});
+
+test('a referral is entered, corrected, and its bonus found in the ledger', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  const nora = {
+    firstname: 'Nora',
+    lastname: 'Quill',
+    email: 'nora.quill@example.org',
+    mobile: '9811111111',
+    password: samplePassword,
+    pincode: '411001',
+  };
+  await signIn(page);
+  await page.goto('/#/pages-addreferral');
+  await field(page, 'First name:').fill('Nora');
+  await field(page, 'Last name:').fill('Quill');
+  await field(page, 'Email id:').fill('reader@example.com');
+  await field(page, 'Mobile').fill('9811111111');
+  await shown(page).getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Subscriber email already exists.')).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await field(page, 'Email id:').fill('nora@example.org');
+  await shown(page).getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Subscriber added successfully')).toBeVisible();
+  await expect(field(page, 'First name:')).toHaveValue('');
+
+  await page.goto('/#/pagesinactiverefferal');
+  await shown(page).getByRole('button', { name: 'Edit' }).first().click();
+  await field(page, 'Email id:').fill('trial@example.com');
+  await page.getByRole('button', { name: 'Update' }).click();
+  await expect(page.getByText('Subscriber email already exists.').last()).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await field(page, 'Email id:').fill(nora.email);
+  await page.getByRole('button', { name: 'Update' }).click();
+  await expect(shown(page).getByText(nora.email)).toBeVisible();
+
+  await page.goto('/#/pages-viewrefferal');
+  await expect(shown(page).locator('details-table').first()).toContainText('Subscriber Now');
+  const offsets = (await server.requests('api/user/refer/users')).map(({ query }) => query);
+  expect(offsets).toContain('limit=10&offset=10');
+
+  await page.request.post('/opi/user/registerM', { form: { ...nora, repassword: nora.password } });
+  const known = await page.request.post('/opi/mobile/verification', { form: nora });
+  const { user_id: id } = (await known.json()) as { user_id: string };
+  await page.request.post('/opi/user/confirm', { form: { ...nora, id, smscode: '123456' } });
+  await signIn(page, nora.email);
+  await page.goto('/#/product');
+  await choosePlan(page, 'Comprehensive', '1 Months');
+  await shown(page).getByRole('button', { name: 'Checkout' }).click();
+  await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(shown(page).getByText('Payment was successful')).toBeVisible();
+
+  await signIn(page);
+  await page.goto('/#/refferalhistory');
+  const bonus = shown(page).locator('.list-row').filter({ hasText: 'Nora Quill' });
+  await expect(bonus).toContainText('₹\u00a0120');
+  await bonus.click();
+  await expect(shown(page).locator('details-table')).toContainText('Payment Pending');
+  await bonus.click();
+  await expect(shown(page).locator('details-table')).toHaveCount(0);
+  await shown(page).getByRole('button', { name: 'About Total Bonus Paid' }).click();
+  await expect(page.getByText('Money Credited to your account.')).toBeVisible();
+});
+
+test('bank details are entered with every digit, shown and corrected', async ({ page, server }) => {
+  await signIn(page, 'civil@example.com');
+  await page.goto('/#/pages-banksetail');
+  await field(page, 'IFSC code').fill('TAVR0000777');
+  await page.getByRole('textbox', { name: /^Account No/ }).fill('000123456789012345');
+  await page.getByRole('textbox', { name: 'Retype Account No' }).fill('000123456789012345');
+  await field(page, 'PAN No').fill('ABCDE1234F');
+  const submit = shown(page).getByRole('button', { name: 'Submit' });
+  await page.getByRole('textbox', { name: /^Account No/ }).fill('000123456789012346');
+  await expect(submit).toBeDisabled();
+  await page.getByRole('textbox', { name: /^Account No/ }).fill('000123456789012345');
+  await field(page, 'Aadhar No').fill('12345678901');
+  await submit.click();
+  await answer(page, 'Invalid Aadhar number');
+  await field(page, 'Aadhar No').fill('');
+  await submit.click();
+  await expect(shown(page).getByText('000123456789012345')).toBeVisible();
+  const [{ body }] = await server.requests('api/user/referaccountdetails');
+  expect(body).not.toContain('0001234');
+
+  await shown(page).getByRole('button', { name: 'Edit Details' }).click();
+  await expect(field(page, 'IFSC Code')).toHaveValue('TAVR0000777');
+  await field(page, 'IFSC Code').fill('TAVR0000778');
+  await page.getByRole('button', { name: 'Update' }).click();
+  await expect(page.getByText('Bank Detail updated successfully')).toBeVisible();
+  await expect(shown(page).getByText('TAVR0000778')).toBeVisible();
+});

@@ -1,0 +1,117 @@
+import { Component, inject } from '@angular/core';
+import { Answer } from '../../../providers/answer';
+import type { UserProfile } from '../../../providers/entitlement';
+import { MainServer } from '../../../providers/main-server';
+import { Notices } from '../../../providers/notices';
+import { Profile } from '../../../providers/profile';
+import { email, exactly, required } from '../../../providers/validators';
+import { AnswerState } from '../../../ui/answer-state';
+import { FieldForm, formOf } from '../../../ui/field-form';
+import { PageHeader } from '../../../ui/page-header';
+import { IonContent } from '../../../ui/toolkit';
+
+/** Corrects the name and the address that the server keeps. */
+@Component({
+  selector: 'page-editprofile',
+  imports: [AnswerState, FieldForm, IonContent, PageHeader],
+  template: `
+    <page-header title="Edit Profile" />
+    <ion-content class="ion-padding">
+      @if (profile.reply()) {
+        <field-form submit="Update" [fields]="fields" [form]="todo" (submitted)="logForm()" />
+      }
+      <answer-state [of]="profile" />
+    </ion-content>
+  `,
+})
+export class Editprofile {
+  protected readonly fields = {
+    fname: {
+      label: 'First name:',
+      autocomplete: 'given-name',
+      rules: [required],
+      messages: { required: 'Firstname required' },
+    },
+    lname: {
+      label: 'Last name:',
+      autocomplete: 'family-name',
+      rules: [required],
+      messages: { required: 'Lastname required' },
+    },
+    email: { label: 'Email:', type: 'email', rules: [required, email], readonly: true },
+    mobile: { label: 'Mobile no:', type: 'tel', rules: [required, ...exactly(10)], readonly: true },
+    address: {
+      label: 'Address:',
+      autocomplete: 'street-address',
+      rules: [required],
+      messages: { required: 'Address required' },
+    },
+    city: {
+      label: 'City:',
+      autocomplete: 'address-level2',
+      rules: [required],
+      messages: { required: 'City required' },
+    },
+    state: {
+      label: 'State:',
+      autocomplete: 'address-level1',
+      rules: [required],
+      messages: { required: 'State required' },
+    },
+    pincode: {
+      label: 'Pincode:',
+      type: 'tel',
+      inputmode: 'numeric',
+      autocomplete: 'postal-code',
+      rules: [required, ...exactly(6)],
+      messages: {
+        minlength: 'Minimum 6 digits',
+        maxlength: 'Maximum 6 digits',
+        required: 'Pincode required',
+      },
+    },
+  } as const;
+  protected readonly todo = formOf(this.fields);
+
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+  private readonly profiles = inject(Profile);
+  protected readonly profile = new Answer(async () => {
+    const outcome = await this.profiles.getSubscription({ needs: ['user'] });
+    if (outcome.ok) this.fill(outcome.reply.user);
+    return outcome;
+  });
+
+  constructor() {
+    void this.profile.load();
+  }
+
+  protected async logForm(): Promise<void> {
+    const { fname, lname, email, mobile, address, city, state, pincode } = this.todo.getRawValue();
+    const country = 'IND';
+    const outcome = await this.server.post('api/user/profileupd', {
+      success: 'SUCCESS',
+      query: Object.entries({ address, city, country, fname, lname, mobile: '', pincode, state }),
+      form: {
+        email,
+        fname: fname.trim(),
+        lname,
+        mobile,
+        city,
+        address,
+        pincode,
+        state,
+        country,
+      },
+      wait: true,
+      notices: { '*': 'Something went wrong. Please try Again.' },
+    });
+    if (outcome.ok) this.notices.presentToast('Profile updated successfully', 3000, 'bottom');
+  }
+
+  private fill(user: UserProfile): void {
+    const { email, mobile = '', address, city, state = '', pincode } = user;
+    const [fname, lname] = [user.fname, user.lname].map((name) => (name ?? '').trim());
+    this.todo.patchValue({ fname, lname, email, mobile, address, city, state, pincode });
+  }
+}

@@ -1,0 +1,40 @@
+import { Component, input, output } from '@angular/core';
+import { AnimatedLoader } from '../../ui/animated-loader';
+import { PageHeader } from '../../ui/page-header';
+import { IonButton, IonContent } from '../../ui/toolkit';
+
+/** How a payment ended, and the one way on from there. */
+@Component({
+  selector: 'payment-result',
+  imports: [AnimatedLoader, IonButton, IonContent, PageHeader],
+  template: `
+    <page-header [title]="title()" />
+    <ion-content class="ion-padding">
+      <animated-loader once [label]="title()" [src]="animation()" [size]="300" />
+      <p role="status">{{ text() }}</p>
+      <ion-button expand="block" [color]="color()" (click)="gone.emit()">{{ button() }}</ion-button>
+    </ion-content>
+  `,
+  styles: `
+    animated-loader {
+      min-height: 0;
+    }
+    p,
+    ion-button {
+      max-width: 440px;
+      margin: 0 auto var(--gap);
+    }
+    p {
+      font-size: 1.0625rem;
+      text-align: center;
+    }
+  `,
+})
+export class PaymentResult {
+  readonly title = input.required<string>();
+  readonly animation = input.required<string>();
+  readonly text = input.required<string>();
+  readonly button = input.required<string>();
+  readonly color = input.required<'success' | 'danger'>();
+  readonly gone = output();
+}

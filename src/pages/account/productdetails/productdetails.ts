@@ -1,0 +1,43 @@
+import { Component, input, signal } from '@angular/core';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
+import { ownStack } from '../../../providers/navigation';
+import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent } from '../../../ui/toolkit';
+import { NoPlan } from '../no-plan';
+import { planName, type PlanOption, type SubscriptionPlan } from '../plans';
+
+/** One plan, and the choice of how long it is to run. */
+@Component({
+  selector: 'page-prodetails',
+  imports: [IonButton, IonContent, IonItem, IonRadio, IonRadioGroup, NoPlan, PageHeader],
+  templateUrl: './productdetails.html',
+  styleUrl: './productdetails.css',
+})
+export class ProductDetails {
+  readonly param1 = input<SubscriptionPlan>();
+
+  protected readonly planName = planName;
+  protected readonly chosen = signal<PlanOption | undefined>(undefined);
+  protected readonly canBuy = signal(false);
+  private readonly stack = ownStack();
+
+  /** An option of any other length leaves it as it was whether one can buy. */
+  protected rad(option: PlanOption): void {
+    this.chosen.set(option);
+    const duration = Number(option.duration);
+    if ([0, 1, 3, 6].includes(duration)) this.canBuy.set(duration > 0);
+  }
+
+  protected onSubmit(plan: SubscriptionPlan): void {
+    const { id, price_inr, duration, unit } = this.chosen()!;
+    void this.stack.push('Checkout', {
+      param1: String(id),
+      param2: String(price_inr),
+      param3: String(duration),
+      param4: plan.description,
+      param5: `${duration} ${unit} ${planName(plan, '+')}`,
+    });
+  }
+}

@@ -1,0 +1,59 @@
+import { inject, Injectable } from '@angular/core';
+import { MainServer, type Outcome } from '../../providers/main-server';
+import { Notices } from '../../providers/notices';
+import { decrypt, encrypt } from '../../providers/transit-message';
+
+/** The account to which bonuses are paid. */
+export interface BankDetails {
+  readonly ifsc: string;
+  readonly accno: string;
+  readonly pan: string;
+  /** Empty when none was given. */
+  readonly aadhar: string;
+}
+
+interface BankAccountRecord {
+  readonly aStatus: number;
+  readonly ifsc_code: string;
+  readonly account_number: string;
+  readonly pan_number: string;
+  readonly adhar_number: string;
+}
+
+/** Bank details, which travel sealed and open and close as a whole. */
+@Injectable({ providedIn: 'root' })
+export class BankAccount {
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+
+  /** The details that the server keeps, if any. */
+  async load(): Promise<Outcome<{ readonly kept?: BankDetails }>> {
+    const outcome = await this.server.get<BankAccountRecord>('api/user/refer/account/details', {
+      success: 'SUCCESS',
+      needs: ['aStatus'],
+    });
+    if (!outcome.ok) return { ok: false, failure: outcome.failure };
+    const { aStatus, ifsc_code, account_number, pan_number, adhar_number } = outcome.reply;
+    if (aStatus === 0) return { ok: true, reply: {} };
+    try {
+      const fields = [ifsc_code, account_number, pan_number, adhar_number];
+      const [ifsc, accno, pan, aadhar] = await Promise.all(fields.map(decrypt));
+      return { ok: true, reply: { kept: { ifsc, accno, pan, aadhar } } };
+    } catch {
+      return { ok: false, failure: { kind: 'failed' } };
+    }
+  }
+
+  /** Answers nothing, and tells the user, when the Aadhaar number cannot be right. */
+  async sealed({ ifsc, accno, pan, aadhar }: BankDetails): Promise<BankDetails | undefined> {
+    if (aadhar && aadhar.length !== 12) {
+      await this.notices.presentAlert(
+        'Note:',
+        'Invalid Aadhar number, Please type valid Aadhar number else keep it blank.',
+      );
+      return undefined;
+    }
+    const fields = await Promise.all([ifsc, accno, pan, aadhar].map(encrypt));
+    return { ifsc: fields[0], accno: fields[1], pan: fields[2], aadhar: fields[3] };
+  }
+}

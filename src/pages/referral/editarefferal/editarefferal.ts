@@ -1,0 +1,66 @@
+import { Component, inject, input, type OnInit } from '@angular/core';
+import { MainServer } from '../../../providers/main-server';
+import { Notices } from '../../../providers/notices';
+import { Overlays } from '../../../providers/overlays';
+import { FieldForm, formOf } from '../../../ui/field-form';
+import { PageHeader } from '../../../ui/page-header';
+import { IonContent } from '../../../ui/toolkit';
+import { personFields, refusals } from '../person';
+
+/** Corrects a person who was referred; it answers true once the server has the change. */
+@Component({
+  selector: 'page-editarefferal',
+  imports: [FieldForm, IonContent, PageHeader],
+  template: `
+    <page-header title="Edit a Subscriber Detail" />
+    <ion-content class="ion-padding">
+      <field-form submit="Update" [fields]="fields" [form]="todo" (submitted)="logForm()" />
+    </ion-content>
+  `,
+})
+export class Editarefferal implements OnInit {
+  readonly userId = input<string | number>('');
+  readonly firstname = input('');
+  readonly lastname = input('');
+  readonly emailid = input('');
+  readonly mobileno = input<string | number>('');
+
+  protected readonly fields = {
+    ...personFields,
+    mobile: {
+      ...personFields.mobile,
+      messages: {
+        minlength: 'Minimum 10 digits is required',
+        maxlength: 'Maximum 10 digits is required',
+        required: 'Mobile no is required',
+      },
+    },
+  };
+  protected readonly todo = formOf(this.fields);
+
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+
+  ngOnInit(): void {
+    this.todo.setValue({
+      name: this.firstname(),
+      lname: this.lastname(),
+      email: this.emailid(),
+      mobile: String(this.mobileno()),
+    });
+  }
+
+  protected async logForm(): Promise<void> {
+    const { name, lname, email, mobile } = this.todo.getRawValue();
+    const outcome = await this.server.put('api/user/refer/update', {
+      success: 'SUCCESS',
+      form: { id: this.userId(), fname: name.trim(), lname: lname.trim(), email, mobile },
+      wait: true,
+      notices: refusals,
+    });
+    if (!outcome.ok) return;
+    this.notices.presentToast('Subscriber Detail updated successfully', 5000);
+    await this.overlays.close(true);
+  }
+}

@@ -1,0 +1,40 @@
+import { Component, inject } from '@angular/core';
+import { mail } from 'ionicons/icons';
+import { Share } from '../../../device/share';
+import { environment } from '../../../environments/environment';
+import { MainServer } from '../../../providers/main-server';
+import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+
+/** Invites somebody with the user's own link. */
+@Component({
+  selector: 'page-inviterefferal',
+  imports: [IonButton, IonContent, IonIcon, PageHeader],
+  template: `
+    <page-header title="Invite Referrals" />
+    <ion-content class="ion-padding">
+      <ion-button expand="block" (click)="shareviaEmail()">
+        Share on Email <ion-icon slot="end" aria-hidden="true" [icon]="mail" />
+      </ion-button>
+    </ion-content>
+  `,
+})
+export class InviterefferalPage {
+  protected readonly mail = mail;
+  private readonly server = inject(MainServer);
+  private readonly share = inject(Share);
+
+  protected async shareviaEmail(): Promise<void> {
+    const outcome = await this.server.get<{ referral_link: string }>('api/user/referralLink', {
+      needs: ['referral_link'],
+      query: [['source', 'Email']],
+      wait: true,
+      notices: {},
+    });
+    if (!outcome.ok) return;
+    this.share.byMail({
+      subject: 'Mervanto App : Refferal Code',
+      body: `${environment.inviterefferalmsg}\n${outcome.reply.referral_link}`,
+    });
+  }
+}

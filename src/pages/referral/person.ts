@@ -1,0 +1,45 @@
+import { Validators } from '@angular/forms';
+import { email, exactly, letters, required } from '../../providers/validators';
+
+const name = (label: string, missing: string) => ({
+  label,
+  rules: [required, Validators.minLength(3), letters],
+  messages: {
+    required: missing,
+    minlength: 'Minimum of 3 characters',
+    pattern: 'Just use alphabet character',
+  },
+});
+
+/** The fields that name a person who is referred. */
+export const personFields = {
+  name: name('First name:', 'First Name is required'),
+  lname: name('Last name:', 'Last Name is required'),
+  email: {
+    label: 'Email id:',
+    type: 'email',
+    inputmode: 'email',
+    rules: [required, email],
+    messages: {
+      required: 'Email is required',
+      pattern: 'Invalid email address, eamil cannot contain whitespace.',
+    },
+  },
+  mobile: {
+    label: 'Mobile  no:',
+    type: 'tel',
+    inputmode: 'numeric',
+    rules: [required, ...exactly(10)],
+  },
+} as const;
+
+const ALREADY_REFERRED = 'Subscriber has been already referred.';
+
+export const refusals = {
+  EMAIL_EXIST: 'Subscriber email  already exists.',
+  MOBILE_EXIST: 'Subscriber mobile number already exists.',
+  ERR_UPDATE: 'Error while updatating details',
+  ALLREADY_REFERRED_EMAIL: ALREADY_REFERRED,
+  ALLREADY_REFERRED_MOBILE: ALREADY_REFERRED,
+  ALLREADY_REFERRED: ALREADY_REFERRED,
+};

@@ -1,0 +1,26 @@
+import { inject } from '@angular/core';
+import { MainServer, mapped, type Outcome, type Pair } from '../../providers/main-server';
+import type { Block } from '../../providers/paged-list';
+
+interface BlockReply<Row> {
+  readonly count: number;
+  readonly userList: readonly Row[];
+}
+
+/** Asks for a list of the referral programme block by block; "no records" is its end. */
+export function referralBlocks<Row>(
+  path: string,
+): (...query: readonly [...Pair[], offset: Pair]) => Promise<Outcome<Block<Row>>> {
+  const server = inject(MainServer);
+  return async (...query) => {
+    const outcome = await server.get<BlockReply<Row>>(path, {
+      success: 'SUCCESS',
+      needs: ['count', 'userList'],
+      query,
+    });
+    if (!outcome.ok && outcome.failure.code === 'NO_RECORDS') {
+      return { ok: true, reply: { rows: [], total: Number(query.at(-1)![1]) } };
+    }
+    return mapped(outcome, ({ count, userList }) => ({ rows: userList, total: count }));
+  };
+}

@@ -1,0 +1,25 @@
+import { detailsOf, type ReferralRecord } from './referral-details';
+
+const row = (registered: unknown, paid: boolean, sub_status = '') =>
+  ({
+    fname: 'Ann',
+    lname: 'Reader',
+    registration_status: registered,
+    payment_status: paid,
+    sub_status,
+  }) as ReferralRecord;
+
+it.each([
+  [row(false, false), ['Date of Referral', 'End Date of Referral', 'Not Registered']],
+  [row(false, true), ['Date of Referral', 'Date of Expiry', 'Not Registered']],
+  [
+    row(true, false),
+    ['Date of Registeration', 'End Date of Registeration', 'Registered But Payment not done'],
+  ],
+  [row(true, true), ['Date of Registeration', 'Customer is Subscriber Now']],
+  [row(true, true, 'expire'), ['Date of Registeration', 'Customer is Subscriber Now', 'expire']],
+  [row('true', true), []],
+])('tells how far a person came (%#)', (person, told) => {
+  const [, , , ...rest] = detailsOf(person);
+  expect(rest.map(([label, value]) => (label === 'Status' ? value : label))).toEqual(told);
+});

@@ -1,0 +1,73 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { Notices } from '../../providers/notices';
+import { Overlays } from '../../providers/overlays';
+import { PagedList } from '../../providers/paged-list';
+import { DetailsTable } from '../../ui/details-table';
+import { HideFabDirective } from '../../ui/hide-fab';
+import { ListEnd } from '../../ui/list-end';
+import { PageHeader } from '../../ui/page-header';
+import { IonContent } from '../../ui/toolkit';
+import { referralBlocks } from './referral-blocks';
+import { detailsOf, type ReferralRecord } from './referral-details';
+
+const SIZE = 10;
+
+/** The people referred, of whom the page shows those who have paid or those who have not. */
+@Component({
+  selector: 'referral-list',
+  imports: [DetailsTable, HideFabDirective, IonContent, ListEnd, PageHeader],
+  template: `
+    <page-header home [title]="title()" />
+    <ion-content hide-fab class="ion-padding">
+      <section tabindex="0" [attr.aria-label]="title()">
+        @for (row of shown(); track row.id) {
+          <details-table
+            [rows]="detailsOf(row)"
+            [action]="row.registration_status === false ? 'Edit' : undefined"
+            (acted)="edit(row)"
+          />
+        }
+      </section>
+      <list-end nothing="No Refferal yet" more="Loading more subscribers..." [list]="list" />
+    </ion-content>
+  `,
+  styles: `
+    details-table {
+      display: block;
+      max-width: 560px;
+      margin: 0 auto;
+    }
+  `,
+})
+export class ReferralList {
+  readonly title = input.required<string>();
+  readonly paid = input.required<boolean>();
+
+  protected readonly detailsOf = detailsOf;
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+  private readonly blocks = referralBlocks<ReferralRecord>('api/user/refer/users');
+
+  protected readonly list = new PagedList<ReferralRecord>(
+    (offset) => this.blocks(['limit', SIZE], ['offset', offset]),
+    { size: SIZE, endsExactly: true, showBusy: () => this.notices.presentLoading() },
+  );
+  protected readonly shown = computed(() =>
+    this.list.rows().filter(({ payment_status }) => payment_status === this.paid()),
+  );
+
+  constructor() {
+    this.list.restart();
+  }
+
+  protected async edit({ id, fname, lname, email, mobile }: ReferralRecord): Promise<void> {
+    const isChanged = await this.overlays.modal<boolean>('Editarefferal', {
+      userId: id,
+      firstname: fname,
+      lastname: lname,
+      emailid: email,
+      mobileno: mobile,
+    });
+    if (isChanged) this.list.restart();
+  }
+}

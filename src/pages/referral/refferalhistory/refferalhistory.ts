@@ -1,0 +1,144 @@
+import { formatDate } from '@angular/common';
+import { Component, inject, signal } from '@angular/core';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { addCircleOutline, informationCircleOutline, removeCircleOutline } from 'ionicons/icons';
+import { Answer } from '../../../providers/answer';
+import { MainServer } from '../../../providers/main-server';
+import { Notices } from '../../../providers/notices';
+import { Overlays } from '../../../providers/overlays';
+import { PagedList } from '../../../providers/paged-list';
+import { DetailsTable, type Detail } from '../../../ui/details-table';
+import { HideFabDirective } from '../../../ui/hide-fab';
+import { ListEnd } from '../../../ui/list-end';
+import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+import { referralBlocks } from '../referral-blocks';
+
+const SIZE = 20;
+
+type Category = 'total' | 'paid' | 'pending';
+
+type BonusSummary = Readonly<Record<`${Category}_bonus_price`, string | number>>;
+
+interface LedgerEntry {
+  readonly user_id: string | number;
+  readonly fname: string;
+  readonly lname: string;
+  readonly bonusAmount: string | number;
+  readonly bonusPaymentStatus: boolean;
+}
+
+interface LedgerDetail {
+  readonly journal: string;
+  readonly amount: string | number;
+  readonly bonusAmount: string | number;
+  readonly bonusPaymentStatus?: boolean;
+  readonly dateOfBonusPayment?: string | number;
+  readonly dateOfPayment: string | number;
+}
+
+/** What the programme has earned the user: three totals, and each bonus with its purchase. */
+@Component({
+  selector: 'page-refferalhistory',
+  imports: [
+    DetailsTable,
+    HideFabDirective,
+    IonButton,
+    IonContent,
+    IonIcon,
+    IonSelect,
+    IonSelectOption,
+    ListEnd,
+    PageHeader,
+  ],
+  templateUrl: './refferalhistory.html',
+  styleUrl: './refferalhistory.css',
+})
+export class RefferalhistoryPage {
+  protected readonly icons = { addCircleOutline, informationCircleOutline, removeCircleOutline };
+  protected readonly categories: readonly {
+    readonly value: Category;
+    readonly label: string;
+    readonly meaning?: string;
+  }[] = [
+    { value: 'total', label: 'Total Bonus' },
+    { value: 'paid', label: 'Total Bonus Paid', meaning: 'Money Credited to your account.' },
+    {
+      value: 'pending',
+      label: 'Total Bonus Outstanding',
+      meaning: 'Money which will be credited to your account in next billing cycle.',
+    },
+  ];
+
+  private readonly server = inject(MainServer);
+  private readonly notices = inject(Notices);
+  private readonly overlays = inject(Overlays);
+  private readonly blocks = referralBlocks<LedgerEntry>('api/user/refer/ledger');
+
+  protected readonly totals = new Answer(() =>
+    this.server.get<BonusSummary>('api/user/refer/bonus/amount', { success: 'SUCCESS' }),
+  );
+  protected readonly selectcat = signal<Category>('total');
+  protected readonly ledger = new PagedList<LedgerEntry>(
+    (offset) => this.blocks(['category', this.selectcat()], ['limit', SIZE], ['offset', offset]),
+    {
+      size: SIZE,
+      endsExactly: true,
+      showBusy: () => this.notices.presentLoading(),
+      settled: () => this.open.set(new Map()),
+    },
+  );
+  /** The entries that lie open, each with its purchase; a further block closes them all. */
+  protected readonly open = signal<ReadonlyMap<LedgerEntry, readonly Detail[]>>(new Map());
+
+  constructor() {
+    void this.totals.load();
+    this.ledger.restart();
+  }
+
+  protected priceOf(category: Category): string | number | undefined {
+    return this.totals.reply()?.[`${category}_bonus_price`];
+  }
+
+  protected casefilter(category: Category): void {
+    this.selectcat.set(category);
+    this.ledger.restart();
+  }
+
+  protected opentooltip(event: Event, datamsg: string): void {
+    void this.overlays.popover('PopovertoottipPage', { datamsg }, event);
+  }
+
+  /** Either way the purchase is asked for anew. */
+  protected async opendropdown(entry: LedgerEntry): Promise<void> {
+    const outcome = await this.server.get<LedgerDetail>('api/user/refer/ledger/details', {
+      success: 'SUCCESS',
+      query: [['userId', entry.user_id]],
+      wait: true,
+      notices: {},
+    });
+    if (!outcome.ok) return;
+    const open = new Map(this.open());
+    if (!open.delete(entry)) open.set(entry, purchaseOf(outcome.reply));
+    this.open.set(open);
+  }
+}
+
+function purchaseOf(detail: LedgerDetail): readonly Detail[] {
+  const { bonusPaymentStatus: isPaid, dateOfBonusPayment } = detail;
+  const purchase: readonly Detail[] = [
+    ['Package Name:', detail.journal],
+    ['Package Price:', `₹\u00a0${detail.amount}`],
+    ['Bonus Amount:', `₹\u00a0${detail.bonusAmount}`],
+    ['Package Purchase Date:', dayOf(detail.dateOfPayment)],
+  ];
+  if (isPaid === undefined) return purchase;
+  return [
+    ...purchase,
+    ['Bonus Payment Date:', isPaid ? dayOf(dateOfBonusPayment) : 'Payment Pending'],
+  ];
+}
+
+const dayOf = (date: string | number | undefined) =>
+  date ? formatDate(date, 'dd-MMM-y', 'en-US') : '';

@@ -1,0 +1,101 @@
+import { booleanAttribute, Component, input, output } from '@angular/core';
+import { FormGroup, ReactiveFormsModule, type FormControl, type ValidatorFn } from '@angular/forms';
+import { required, textControl } from '../providers/validators';
+import { TextField } from './text-field';
+import { IonButton } from './toolkit';
+
+/** A field of a form. Its value is text, a number's too: no digit of it may change. */
+export interface Field {
+  readonly label: string;
+  readonly rules?: readonly ValidatorFn[];
+  /** What to say for each rule that fails, in this order. */
+  readonly messages?: Readonly<Record<string, string>>;
+  readonly placeholder?: string;
+  readonly type?: 'text' | 'email' | 'password' | 'tel';
+  readonly inputmode?: 'email' | 'numeric';
+  readonly autocomplete?: HTMLIonInputElement['autocomplete'];
+  /** Whether the keyboard begins with capitals throughout. */
+  readonly capitals?: boolean;
+  readonly lines?: number;
+  readonly readonly?: boolean;
+}
+
+export type Fields<Name extends string> = Readonly<Record<Name, Field>>;
+
+type Controls<Name extends string> = Record<Name, FormControl<string>>;
+
+export function formOf<Name extends string>(fields: Fields<Name>): FormGroup<Controls<Name>> {
+  const controls = Object.entries<Field>(fields).map(([name, { rules = [] }]) => [
+    name,
+    textControl(...rules),
+  ]);
+  return new FormGroup(Object.fromEntries(controls) as Controls<Name>);
+}
+
+/** A form of text fields, one below the other, what the page itself puts in, and the button that sends it. */
+@Component({
+  selector: 'field-form',
+  imports: [IonButton, ReactiveFormsModule, TextField],
+  template: `
+    <form [formGroup]="form()" (ngSubmit)="send()">
+      @for (name of names(); track name) {
+        @let field = fields()[name];
+        <text-field
+          [class.fixed]="field.readonly"
+          [attr.required]="field.rules?.includes(required) && !field.readonly ? '' : null"
+          [label]="field.label"
+          [control]="controls()[name]"
+          [messages]="field.messages ?? {}"
+          [placeholder]="field.placeholder"
+          [type]="field.type ?? 'text'"
+          [inputmode]="field.inputmode"
+          [autocomplete]="field.autocomplete ?? 'off'"
+          [capitals]="!!field.capitals"
+          [lines]="field.lines"
+          [readonly]="!!field.readonly"
+          [enterkeyhint]="$last ? 'send' : 'next'"
+        />
+      }
+      <ng-content />
+      <ion-button type="submit" expand="block" [disabled]="form().invalid && !tells()">
+        {{ submit() }}
+      </ion-button>
+    </form>
+  `,
+  styles: `
+    :host {
+      display: block;
+      max-width: 560px;
+      margin: 0 auto;
+    }
+    ion-button {
+      margin-top: 12px;
+    }
+    .fixed {
+      opacity: 0.65;
+    }
+  `,
+})
+export class FieldForm<Name extends string> {
+  readonly fields = input.required<Fields<Name>>();
+  readonly form = input.required<FormGroup<Controls<Name>>>();
+  readonly submit = input('Submit');
+  /** The button is never disabled, but tells what is missing. */
+  readonly tells = input(false, { transform: booleanAttribute });
+  readonly submitted = output();
+
+  protected readonly required = required;
+
+  protected controls(): Controls<Name> {
+    return this.form().controls as Controls<Name>;
+  }
+
+  protected names(): readonly Name[] {
+    return Object.keys(this.fields()) as Name[];
+  }
+
+  protected send(): void {
+    if (this.form().valid) this.submitted.emit();
+    else this.form().markAllAsTouched();
+  }
+}
