@@ -6,14 +6,18 @@ describe('a paged list', () => {
   let asked: { offset: number; answer: (outcome: Outcome<Block<number>>) => void }[];
   let list: PagedList<number>;
 
-  beforeEach(() => {
-    asked = [];
-    list = TestBed.runInInjectionContext(
+  const make = (endsExactly = false) =>
+    TestBed.runInInjectionContext(
       () =>
-        new PagedList((offset) => new Promise((answer) => asked.push({ offset, answer })), {
+        new PagedList<number>((offset) => new Promise((answer) => asked.push({ offset, answer })), {
           size: 2,
+          endsExactly,
         }),
     );
+
+  beforeEach(() => {
+    asked = [];
+    list = make();
   });
 
   const offsets = () => asked.map(({ offset }) => offset);
@@ -38,6 +42,16 @@ describe('a paged list', () => {
     list.restart();
     await answer(3, [1, 2]);
     expect(list.canScroll()).toBe(true);
+  });
+
+  it('asks for no block after the last where that would be a failure', async () => {
+    list = make(true);
+    list.restart();
+    await answer(0, [1, 2]);
+    expect(list.canScroll()).toBe(true);
+    void list.load();
+    await answer(1, [3]);
+    expect(list.canScroll()).toBe(false);
   });
 
   it('drops the late answer of an earlier search, and frees whoever waits for it', async () => {
