@@ -77,6 +77,8 @@ export async function signIn(page: Page, email = 'reader@example.com'): Promise<
   await page.goto('/#/login');
   // Without a tutorial seen, the next start would open the visitors' page.
   await page.evaluate(() => localStorage.setItem('kept:hasSeenTutorial', '"true"'));
+  // An address typed into an open app takes a moment to open its page.
+  await expect(shown(page).getByRole('button', { name: 'Login' })).toBeVisible();
   await fillSignIn(page, email, samplePassword);
   await expect(page).toHaveURL(/#\/schedule$/);
 }

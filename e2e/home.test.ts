@@ -112,11 +112,11 @@ test('when all subscriptions have expired, the user is signed out', async ({ pag
   await server.fault({ path: 'opi/ecitation', errCode: 'err_sub_100' });
   await page.reload();
   const notice = page.getByText('All Subscriptions has been expired');
-  await expect(notice).toBeVisible();
-  const place = await notice.boundingBox();
-  await expect(page).toHaveURL(/#\/login$/);
   const header = await shown(page).locator('ion-header').boundingBox();
-  expect(place!.y).toBeGreaterThan(header!.y + header!.height);
+  await expect
+    .poll(async () => (await notice.boundingBox())?.y)
+    .toBeGreaterThan(header!.y + header!.height);
+  await expect(page).toHaveURL(/#\/login$/);
   await expect(page.getByText('Your session has been expired')).toHaveCount(0);
   expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
   await server.mend();
