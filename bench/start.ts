@@ -7,12 +7,12 @@ export async function firstStart(page: Page, address: string): Promise<number> {
   const shown = await page.waitForFunction(
     () => {
       // A page is there, and fills the screen, a while before it is let be seen.
-      const isSeen = (content: Element) =>
-        content.clientHeight > 0 &&
-        content.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-      return (
-        [...document.querySelectorAll('ion-nav ion-content')].some(isSeen) && performance.now()
+      const isShown = [...document.querySelectorAll('ion-nav ion-content')].some(
+        (content) =>
+          content.clientHeight > 0 &&
+          content.checkVisibility({ opacityProperty: true, visibilityProperty: true }),
       );
+      return isShown && performance.now();
     },
     undefined,
     { polling: 'raf' },

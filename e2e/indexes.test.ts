@@ -61,6 +61,7 @@ test('two sections of a central statute lead to the judgements under both', asyn
 }) => {
   await signIn(page);
   await shown(page).getByText('Central Statutes').click();
+  await expect(shown(page).locator('index-list')).toBeAttached();
   await box(page).fill('penal');
   await expect(rows(page)).toHaveCount(1);
   await shown(page).getByRole('button', { name: 'SECTIONS' }).click();
