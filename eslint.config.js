@@ -26,6 +26,9 @@ const areas = [
   'shop',
 ];
 
+const ownIcons =
+  'No icon is known by name: import it from "ionicons/icons" and bind it to [icon], so that it comes with its page.';
+
 export default ts.config(
   { ignores: ['dist/', '.angular/', 'test-results/', 'playwright-report/', 'src/assets/'] },
   {
@@ -76,7 +79,25 @@ export default ts.config(
               allowTypeImports: true,
               message: 'It brings the whole toolkit into the start. See src/ui/toolkit.ts.',
             },
+            ...[
+              '@ionic/angular/common',
+              '@ionic/angular/lazy',
+              '@ionic/core',
+              '@ionic/core/components',
+              'ionicons',
+            ].map((name) => ({
+              name,
+              allowTypeImports: true,
+              message: 'Import one component or controller by a path of its own.',
+            })),
           ],
+        },
+      ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'Property[key.name="icon"] > Literal',
+          message: ownIcons,
         },
       ],
     },
@@ -84,6 +105,12 @@ export default ts.config(
   {
     files: ['src/**/*.html'],
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        { selector: 'Element[name="ion-icon"] > [name=/^(name|src)$/]', message: ownIcons },
+      ],
+    },
   },
   {
     // Tests read replies of every shape.

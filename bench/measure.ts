@@ -12,6 +12,7 @@ import {
   typeInSheet,
 } from './case-list';
 import { insertLongJudgement, openLongJudgement } from './judgement';
+import { firstStart, laterStart, readerStart, visitorStart } from './start';
 
 const ROUNDS = 11;
 
@@ -24,9 +25,19 @@ interface Figure {
 
 const figures: readonly Figure[] = [
   {
-    name: 'First page usable, beside an empty app of the same toolkit',
-    app: (page, origin) => firstPage(page, origin),
-    baseline: (page) => firstPage(page, emptyOrigin),
+    name: 'First start, beside an empty app of the same toolkit',
+    app: firstStart,
+    baseline: (page) => firstStart(page, emptyOrigin),
+  },
+  {
+    name: "A visitor's later start, beside that of the empty app",
+    app: visitorStart,
+    baseline: (page) => laterStart(page, emptyOrigin),
+  },
+  {
+    name: "A signed-in reader's later start, beside that of the empty app",
+    app: readerStart,
+    baseline: (page) => laterStart(page, emptyOrigin),
   },
   {
     name: 'Judgement of 1 MB readable with its words marked, beside plain insertion',
@@ -71,19 +82,6 @@ for (const { name, app, baseline } of figures) {
 
 await browser.close();
 servers.forEach((server) => server.close());
-
-/** Milliseconds from the start of the navigation until a page's title is on screen. */
-async function firstPage(page: Page, address: string): Promise<number> {
-  await page.goto(address, { waitUntil: 'commit' });
-  const shown = await page.waitForFunction(
-    () =>
-      document.querySelector('.ion-page:not(.ion-page-invisible) ion-content.hydrated') &&
-      performance.now(),
-    undefined,
-    { polling: 'raf' },
-  );
-  return Number(await shown.jsonValue());
-}
 
 async function inFreshPage(measure: (page: Page) => Promise<number>): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });

@@ -4,16 +4,20 @@ import { samplePassword } from '../server/sample-accounts';
 
 const reader = 'reader@example.com';
 
-/** Signs in and searches for these words; the list then opens. */
-export async function search(page: Page, origin: string, words: string): Promise<void> {
+/** Signs in and waits for the dashboard to come to rest, with all pages fetched. */
+export async function signIn(page: Page, origin: string): Promise<void> {
   await page.goto(`${origin}/#/login`);
   await page.getByRole('textbox', { name: /e-?mail/i }).fill(reader);
   await page.getByRole('textbox', { name: /password/i }).fill(samplePassword);
   await page.keyboard.press('Enter');
-  const box = page.getByRole('searchbox');
-  await box.waitFor();
-  // The dashboard has come to rest, and all pages have been fetched.
+  await page.getByRole('searchbox').waitFor();
   await page.waitForLoadState('networkidle');
+}
+
+/** Signs in and searches for these words; the list then opens. */
+export async function search(page: Page, origin: string, words: string): Promise<void> {
+  await signIn(page, origin);
+  const box = page.getByRole('searchbox');
   await box.fill(words);
   await box.press('Enter');
 }

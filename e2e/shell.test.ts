@@ -20,12 +20,12 @@ async function walk(page: Page, rows: readonly PageInterface[]): Promise<void> {
       await expect(menu).toBeHidden();
       const address = name === 'TabsPage' ? 'schedule' : segmentOf(name!);
       await expect(page).toHaveURL(new RegExp(`#/${address}$`));
+      const tabs = page.locator('ion-tab-bar');
+      const back = name === 'TabsPage' ? question(page) : tabs.or(question(page)).first();
       // The first press may only end a wait indicator.
       await expect(async () => {
         await pressBack(page);
-        await expect(page.locator('ion-tab-bar').or(question(page)).first()).toBeVisible({
-          timeout: 1500,
-        });
+        await expect(back).toBeVisible({ timeout: 1500 });
       }).toPass();
       if (await question(page).isVisible()) await pressBack(page);
       await expect(question(page)).toBeHidden();

@@ -2,15 +2,15 @@ import { provideZonelessChangeDetection } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { ConferenceApp } from './app/app';
-import { chooseFirstPage } from './app/first-page';
+import { chooseFirstPage, pageWithin } from './app/first-page';
 import { fetchPage, pages } from './app/pages';
 import { AsyncStore } from './providers/async-store';
 import { PAGE_TABLE } from './providers/page-table';
-import { registerIcons } from './ui/icons';
 
-registerIcons();
 // The first page's code is on its way while the app starts.
-void chooseFirstPage(new AsyncStore()).then(fetchPage);
+void chooseFirstPage(new AsyncStore()).then((first) =>
+  [first, pageWithin(first)].forEach((page) => void fetchPage(page)),
+);
 
 bootstrapApplication(ConferenceApp, {
   providers: [

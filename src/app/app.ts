@@ -2,6 +2,7 @@ import { afterNextRender, Component, effect, inject, signal } from '@angular/cor
 import { IonApp, IonNav, IonSplitPane } from '../ui/toolkit';
 import { Analytics } from '../device/analytics';
 import { HardwareBack } from '../device/hardware-back';
+import { painted } from '../device/painted';
 import { Platform } from '../device/platform';
 import { Splash } from '../device/splash';
 import { StatusBar } from '../device/status-bar';
@@ -18,7 +19,7 @@ import { UserData } from '../providers/user-data';
 import { Address } from './address';
 import { BackButton } from './back-button';
 import { nameDialogs } from './dialog-names';
-import { chooseFirstPage } from './first-page';
+import { chooseFirstPage, pageWithin } from './first-page';
 import { guideFocus } from './page-focus';
 import { fetchAllPages } from './pages';
 import { SideMenu } from './side-menu';
@@ -63,7 +64,7 @@ export class ConferenceApp {
     this.firstPageShown = new Promise((shown) =>
       afterNextRender(() => shown(first.then((page) => this.openFirstPage(page)))),
     );
-    void this.firstPageShown.then(fetchAllPages);
+    void this.firstPageShown.then(() => this.notices.fetch()).then(fetchAllPages);
     const platform = inject(Platform);
     const ready = effect(() => {
       if (!platform.ready()) return;
@@ -75,14 +76,14 @@ export class ConferenceApp {
   /** An address that the app was opened at opens above the first page, so that Back leads home. */
   private async openFirstPage(first: PageName): Promise<void> {
     const asked = this.address.follow();
-    const shown = first === 'TabsPage' ? 'Schedule' : first;
     const above =
-      asked && ![first, shown].includes(asked.row.name)
+      asked && ![first, pageWithin(first)].includes(asked.row.name)
         ? [{ page: asked.row.name, params: asked.params }]
         : [];
     await this.navigation.root.setPages([{ page: first }, ...above]);
+    await this.navigation.settled();
     // What the first page does not need waits until that page is on screen.
-    await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+    await painted();
     this.isSettled.set(true);
   }
 

@@ -7,6 +7,11 @@ export function firstPage(hasSeenTutorial: unknown, hasLoggedOut: unknown): Page
   return hasSeenTutorial === 'true' && hasLoggedOut === 'false' ? 'TabsPage' : 'LatestPage';
 }
 
+/** The page that the user then sees: the tabs are only a frame, and begin with the dashboard. */
+export function pageWithin(first: PageName): PageName {
+  return first === 'TabsPage' ? 'Schedule' : first;
+}
+
 /** Chooses the first page of this run; it never fails. */
 export async function chooseFirstPage(store: AsyncStore): Promise<PageName> {
   try {

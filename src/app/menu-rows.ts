@@ -1,3 +1,23 @@
+import {
+  apps,
+  arrowForward,
+  book,
+  bookmark,
+  cart,
+  document as documentIcon,
+  heart,
+  helpCircle,
+  home,
+  lockClosed,
+  logIn,
+  logOut,
+  options,
+  personAdd,
+  personCircle,
+  reorderThree,
+  sunny,
+  sync,
+} from 'ionicons/icons';
 import type { MenuId } from '../providers/menus';
 import type { PageName } from '../providers/page-names';
 import type { Params } from '../providers/page-table';
@@ -12,7 +32,7 @@ const sub = (title: string, name: PageName, params?: Params): PageInterface => (
   title,
   name,
   params,
-  icon: 'arrow-forward',
+  icon: arrowForward,
 });
 
 const policies = [
@@ -23,14 +43,14 @@ const policies = [
 
 export const menuRows: Readonly<Record<MenuId, readonly PageInterface[]>> = {
   loggedOutMenu: [
-    { title: 'Home', icon: 'home', name: 'LatestPage' },
-    { title: 'Contact Us', icon: 'person-circle', name: 'Contact' },
-    { title: 'About Us', icon: 'help-circle', name: 'AboutusPage' },
+    { title: 'Home', icon: home, name: 'LatestPage' },
+    { title: 'Contact Us', icon: personCircle, name: 'Contact' },
+    { title: 'About Us', icon: helpCircle, name: 'AboutusPage' },
     { title: 'Terms and Services', rows: policies },
   ],
   loggedInMenu: [
-    { title: 'Landmark Judgements', icon: 'document', name: 'LandmarkPage' },
-    { title: 'Home', icon: 'home', name: 'TabsPage' },
+    { title: 'Landmark Judgements', icon: documentIcon, name: 'LandmarkPage' },
+    { title: 'Home', icon: home, name: 'TabsPage' },
     {
       title: 'Case Law Research',
       rows: [sub('Ask Question', 'AskclrPage'), sub('View Researched response', 'GetclrPage')],
@@ -78,34 +98,34 @@ export const menuRows: Readonly<Record<MenuId, readonly PageInterface[]>> = {
         sub('Articles', 'Articles'),
       ],
     },
-    { title: 'Bookmarks', icon: 'bookmark', name: 'Bookmark' },
-    { title: 'Personal Law Register', icon: 'book', name: 'Plr' },
-    { title: 'Logout', icon: 'log-out', name: 'LatestPage', logsOut: true },
+    { title: 'Bookmarks', icon: bookmark, name: 'Bookmark' },
+    { title: 'Personal Law Register', icon: book, name: 'Plr' },
+    { title: 'Logout', icon: logOut, name: 'LatestPage', logsOut: true },
     { title: 'Policies', rows: policies, apart: true },
   ],
   loggedInMenuShop: [
-    { title: 'Home', icon: 'home', name: 'ShoppingpagePage' },
-    { title: 'Categories', icon: 'options', name: 'CategaryPage' },
-    { title: 'My Cart', icon: 'cart', name: 'CartPage' },
-    { title: 'My Wishlist', icon: 'heart', name: 'WishlistPage' },
-    { title: 'Account', icon: 'apps', name: 'AccountShopPage' },
-    { title: 'My Order', icon: 'reorder-three', name: 'MyOrder' },
-    { title: 'Logout', icon: 'log-out', name: 'ShoppingpagePage', logsOut: true },
-    { title: 'Contact us', icon: 'person-circle', name: 'Contact' },
+    { title: 'Home', icon: home, name: 'ShoppingpagePage' },
+    { title: 'Categories', icon: options, name: 'CategaryPage' },
+    { title: 'My Cart', icon: cart, name: 'CartPage' },
+    { title: 'My Wishlist', icon: heart, name: 'WishlistPage' },
+    { title: 'Account', icon: apps, name: 'AccountShopPage' },
+    { title: 'My Order', icon: reorderThree, name: 'MyOrder' },
+    { title: 'Logout', icon: logOut, name: 'ShoppingpagePage', logsOut: true },
+    { title: 'Contact us', icon: personCircle, name: 'Contact' },
     {
       title: 'Policies',
       rows: [
-        { title: 'Privacy Policy', icon: 'sunny', name: 'PrivacyshopPage' },
-        { title: 'Terms & Condition', icon: 'sync', name: 'TermsshopPage' },
-        { title: 'Disclaimer', icon: 'lock-closed', name: 'DisclamershopPage' },
+        { title: 'Privacy Policy', icon: sunny, name: 'PrivacyshopPage' },
+        { title: 'Terms & Condition', icon: sync, name: 'TermsshopPage' },
+        { title: 'Disclaimer', icon: lockClosed, name: 'DisclamershopPage' },
       ],
     },
   ],
   loggedOutMenuShop: [
-    { title: 'LatestPage', icon: 'home', name: 'LatestPage' },
-    { title: 'My Cart', icon: 'cart', name: 'CartPage' },
-    { title: 'Login', icon: 'log-in', name: 'LoginShopPage' },
-    { title: 'Register', icon: 'person-add', name: 'RegisterPage' },
-    { title: 'Contact us', icon: 'person-circle', name: 'Contact' },
+    { title: 'LatestPage', icon: home, name: 'LatestPage' },
+    { title: 'My Cart', icon: cart, name: 'CartPage' },
+    { title: 'Login', icon: logIn, name: 'LoginShopPage' },
+    { title: 'Register', icon: personAdd, name: 'RegisterPage' },
+    { title: 'Contact us', icon: personCircle, name: 'Contact' },
   ],
 };

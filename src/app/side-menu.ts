@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonContent, IonHeader, IonIcon } from '../ui/toolkit';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { MenuController } from '@ionic/angular/menu-controller';
+import { call } from 'ionicons/icons';
 import { AppVersion } from '../device/app-version';
 import { environment } from '../environments/environment';
 import { LocalStore } from '../providers/local-store';
@@ -23,6 +24,7 @@ import { menuRows, type PageInterface } from './menu-rows';
   styleUrl: './side-menu.css',
 })
 export class SideMenu {
+  protected readonly icons = { call };
   protected readonly menus = inject(Menus);
   private readonly menu = inject(MenuController);
   private readonly store = inject(LocalStore);

@@ -23,6 +23,13 @@ export class Navigation {
     }
   }
 
+  /** Settles when the page that the user sees stands, also where it lies in a stack within a page. */
+  async settled(stack = this.root): Promise<void> {
+    await stack.settled();
+    const inner = (await stack.top())?.element?.querySelector<HTMLIonNavElement>('ion-nav');
+    if (inner) await this.settled(this.stackOf(inner));
+  }
+
   stackOf(element: HTMLIonNavElement): Stack {
     const stack = this.stacks.get(element) ?? new Stack(element, this.table);
     this.stacks.set(element, stack);

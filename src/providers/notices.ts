@@ -1,7 +1,4 @@
-import { inject, Injectable } from '@angular/core';
-import { AlertController } from '@ionic/angular/alert-controller';
-import { LoadingController } from '@ionic/angular/loading-controller';
-import { ToastController } from '@ionic/angular/toast-controller';
+import { inject, Injectable, Injector } from '@angular/core';
 import { environment } from '../environments/environment';
 
 type Position = 'top' | 'middle' | 'bottom';
@@ -27,14 +24,19 @@ export const STANDARD_WAIT: Wait = { spinner: 'bubbles' };
 
 export const SOMETHING_WRONG = 'Something went wrong, please retry again.';
 
+const controllers = () => import('./notice-controllers');
+
 /** Short notices, alerts and wait indicators. What they show is text, never HTML. */
 @Injectable({ providedIn: 'root' })
 export class Notices {
-  private readonly toasts = inject(ToastController);
-  private readonly alerts = inject(AlertController);
-  private readonly waits = inject(LoadingController);
+  private readonly injector = inject(Injector);
   private readonly errors = new Set<string>();
   private serverDown?: Promise<void>;
+
+  /** Fetches what shows notices, so that it is there also when the network is not. */
+  async fetch(): Promise<void> {
+    await controllers().catch(() => undefined);
+  }
 
   presentToast(message: string, duration = 3000, position: Position = 'top'): void {
     void this.showToast(message, duration, position);
@@ -65,8 +67,12 @@ export class Notices {
   presentLoading(wait: Wait = STANDARD_WAIT): EndWait {
     const { spinner, content, enableBackdropDismiss = true } = wait;
     let ended = false;
-    const shown = this.waits
-      .create({ spinner, message: content, backdropDismiss: enableBackdropDismiss })
+    const shown = controllers()
+      .then(({ LoadingController }) =>
+        this.injector
+          .get(LoadingController)
+          .create({ spinner, message: content, backdropDismiss: enableBackdropDismiss }),
+      )
       .then(async (indicator) => {
         // One that never showed cannot be dismissed, only taken away.
         if (ended) indicator.remove();
@@ -85,7 +91,10 @@ export class Notices {
     message?: string,
     buttons: readonly AlertButton[] = [{ text: 'Ok', role: 'cancel' }],
   ): Promise<void> {
-    const alert = await this.alerts.create({ header, message, buttons: [...buttons] });
+    const { AlertController } = await controllers();
+    const alert = await this.injector
+      .get(AlertController)
+      .create({ header, message, buttons: [...buttons] });
     const closed = alert.onDidDismiss();
     await alert.present();
     await closed;
@@ -119,7 +128,10 @@ export class Notices {
     position: Position,
     buttons: AlertButton[] = [],
   ): Promise<void> {
-    const toast = await this.toasts.create({ message, duration, position, buttons });
+    const { ToastController } = await controllers();
+    const toast = await this.injector
+      .get(ToastController)
+      .create({ message, duration, position, buttons });
     // The header is looked for only now, since the page may have changed.
     if (position === 'top') toast.positionAnchor = topBar();
     const closed = toast.onDidDismiss();

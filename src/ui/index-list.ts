@@ -15,6 +15,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { arrowUndo, search } from 'ionicons/icons';
 import { searchPattern } from '../providers/highlight';
 import { madeFrom } from '../providers/made-from';
 import { MainServer, mapped, type Outcome, type Pair } from '../providers/main-server';
@@ -119,7 +120,7 @@ export class RowOf<Row> {
     <page-header home [title]="title()">
       @if (index.recall) {
         <ion-button aria-label="Previous search" (click)="prev()">
-          <ion-icon slot="icon-only" name="arrow-undo" aria-hidden="true" />
+          <ion-icon slot="icon-only" [icon]="icons.arrowUndo" aria-hidden="true" />
         </ion-button>
       }
       <ion-toolbar>
@@ -139,7 +140,7 @@ export class RowOf<Row> {
               [disabled]="!box.canSubmit()"
               (click)="box.submit()"
             >
-              <ion-icon slot="icon-only" name="search" aria-hidden="true" />
+              <ion-icon slot="icon-only" [icon]="icons.search" aria-hidden="true" />
             </ion-button>
           }
         </search-box>
@@ -196,6 +197,7 @@ export class RowOf<Row> {
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class IndexList<Row> {
+  protected readonly icons = { arrowUndo, search };
   readonly config = input.required<IndexConfig<Row>>();
 
   readonly list = new PagedList<Row>((offset) => this.ask(offset), { size: SIZE, keepsRows: true });

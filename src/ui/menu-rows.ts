@@ -2,7 +2,11 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, input, output, signal } from '@angular/core';
 import type { PageName } from '../providers/page-names';
 import type { Params } from '../providers/page-table';
-import { IonIcon, IonItem, IonLabel, IonList } from './toolkit';
+import { IonIcon } from './toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonList } from '@ionic/angular/ion-list';
+import { chevronDown, chevronForward } from 'ionicons/icons';
 
 /** A row of a menu: it opens the page of that name, or the rows that it groups. */
 export interface MenuRow {
@@ -33,7 +37,7 @@ export interface MenuRow {
             <ion-icon
               slot="start"
               aria-hidden="true"
-              [name]="open().includes(row) ? 'chevron-down' : 'chevron-forward'"
+              [icon]="open().includes(row) ? icons.chevronDown : icons.chevronForward"
             />
             <ion-label>{{ row.title }}</ion-label>
           </ion-item>
@@ -58,7 +62,7 @@ export interface MenuRow {
       <ion-icon
         aria-hidden="true"
         [slot]="slot"
-        [name]="row.icon"
+        [icon]="row.icon"
         [color]="row.name === current() ? 'primary' : undefined"
       />
     </ng-template>
@@ -79,6 +83,7 @@ export interface MenuRow {
   `,
 })
 export class MenuRows<Row extends MenuRow> {
+  protected readonly icons = { chevronDown, chevronForward };
   readonly rows = input.required<readonly Row[]>();
   /** The page that shows now; its row is marked. */
   readonly current = input<PageName>();

@@ -1,6 +1,7 @@
 import { afterRenderEffect, Component, ElementRef, inject, input } from '@angular/core';
 import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
 import { IonInfiniteScrollContent } from '@ionic/angular/ion-infinite-scroll-content';
+import { painted } from '../device/painted';
 import type { PagedList } from '../providers/paged-list';
 
 /** Asks for a list's next block when the user nears the end of its rows. */
@@ -26,11 +27,18 @@ export class MoreRows {
       const list = this.list();
       this.narrowedBy();
       if (!list.rows().length || list.failure() || !list.canScroll()) return;
-      const content = host.closest('ion-content');
-      void content?.getScrollElement().then((scroll) => {
-        if (scroll.clientHeight && scroll.scrollHeight <= scroll.clientHeight) void list.load();
-      });
+      void this.fill(list, host.closest('ion-content'));
     });
+  }
+
+  private async fill(
+    list: PagedList<unknown>,
+    content: HTMLIonContentElement | null,
+  ): Promise<void> {
+    // Heights read any sooner would be worked out before the rows are drawn, and once more for that.
+    await painted();
+    const scroll = await content?.getScrollElement();
+    if (scroll?.clientHeight && scroll.scrollHeight <= scroll.clientHeight) void list.load();
   }
 
   protected load(control: HTMLIonInfiniteScrollElement): void {

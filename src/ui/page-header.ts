@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { IonButton, IonButtons, IonHeader, IonIcon, IonNav, IonTitle, IonToolbar } from './toolkit';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
+import { arrowBack, close, home, menu } from 'ionicons/icons';
 import { Navigation, ownStack } from '../providers/navigation';
 import { Overlays } from '../providers/overlays';
 
@@ -17,15 +18,15 @@ import { Overlays } from '../providers/overlays';
         <ion-buttons slot="start">
           @if (isOverlay()) {
             <ion-button aria-label="Close" (click)="closed.emit(); overlays.close()">
-              <ion-icon slot="icon-only" name="close" aria-hidden="true" />
+              <ion-icon slot="icon-only" [icon]="icons.close" aria-hidden="true" />
             </ion-button>
           } @else {
             <ion-button class="back-arrow" aria-label="Back" (click)="stack.back()">
-              <ion-icon slot="icon-only" name="arrow-back" aria-hidden="true" />
+              <ion-icon slot="icon-only" [icon]="icons.arrowBack" aria-hidden="true" />
             </ion-button>
             <ion-menu-toggle class="menu-toggle" autoHide="false">
               <ion-button aria-label="Menu"
-                ><ion-icon slot="icon-only" name="menu" aria-hidden="true"
+                ><ion-icon slot="icon-only" [icon]="icons.menu" aria-hidden="true"
               /></ion-button>
             </ion-menu-toggle>
           }
@@ -37,7 +38,7 @@ import { Overlays } from '../providers/overlays';
           <ng-content />
           @if (home() && !isOverlay()) {
             <ion-button aria-label="Home" (click)="openHome()">
-              <ion-icon slot="icon-only" name="home" aria-hidden="true" />
+              <ion-icon slot="icon-only" [icon]="icons.home" aria-hidden="true" />
             </ion-button>
           }
         </ion-buttons>
@@ -66,6 +67,7 @@ import { Overlays } from '../providers/overlays';
   `,
 })
 export class PageHeader {
+  protected readonly icons = { arrowBack, close, home, menu };
   readonly title = input('');
   readonly home = input(false, { transform: booleanAttribute });
 

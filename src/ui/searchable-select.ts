@@ -7,12 +7,15 @@ import {
   output,
   signal,
 } from '@angular/core';
-import { IonButton, IonContent, IonIcon, IonItem, IonLabel } from './toolkit';
+import { IonButton, IonContent, IonIcon } from './toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { chevronExpand } from 'ionicons/icons';
 import type { Failure } from '../providers/main-server';
 import { ConnectionPane } from './connection-pane';
 import { PageActions } from './page-actions';
@@ -45,6 +48,7 @@ import { SearchBox } from './search-box';
   styleUrl: './searchable-select.css',
 })
 export class SearchableSelect<T extends { readonly id: string }> {
+  protected readonly icons = { chevronExpand };
   readonly label = input.required<string>();
   readonly placeholder = input.required<string>();
   readonly options = input.required<readonly T[]>();

@@ -4,6 +4,7 @@ import { IonIcon } from './toolkit';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { eye, eyeOff } from 'ionicons/icons';
 
 /** A labelled form field. Once it was touched, it names what is wrong with it. */
 @Component({
@@ -42,10 +43,10 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
         [errorText]="message()"
       >
         @if (icon()) {
-          <ion-icon slot="start" aria-hidden="true" [name]="icon()" />
+          <ion-icon slot="start" aria-hidden="true" [icon]="icon()" />
         }
         @if (type() === 'password') {
-          <ion-input-password-toggle slot="end" showIcon="eye-off" hideIcon="eye" />
+          <ion-input-password-toggle slot="end" [showIcon]="icons.eyeOff" [hideIcon]="icons.eye" />
         }
       </ion-input>
     }
@@ -65,6 +66,7 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
   host: { '[class.told]': 'hasMessages()' },
 })
 export class TextField {
+  protected readonly icons = { eye, eyeOff };
   readonly label = input.required<string>();
   readonly control = input.required<FormControl<string>>();
   /** What to say for each kind of error; all that apply are shown. */

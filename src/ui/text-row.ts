@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, input, model, output } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { IonItem, IonLabel } from './toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
 
 /** A field to type into, among the lists of a form. */
 @Component({

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, ElementRef, inject, input } from '@angular/core';
 import { IonFabButton } from '@ionic/angular/ion-fab-button';
+import { arrowUp } from 'ionicons/icons';
 import { IonIcon } from './toolkit';
 import { Vibration } from '../device/vibration';
 
@@ -9,7 +10,7 @@ import { Vibration } from '../device/vibration';
   imports: [IonFabButton, IonIcon],
   template: `
     <ion-fab-button aria-label="Back to top" (click)="scrollToTop()">
-      <ion-icon name="arrow-up" aria-hidden="true" />
+      <ion-icon [icon]="icons.arrowUp" aria-hidden="true" />
     </ion-fab-button>
   `,
   host: { class: 'fab' },
@@ -30,6 +31,7 @@ import { Vibration } from '../device/vibration';
   `,
 })
 export class UpArrow {
+  protected readonly icons = { arrowUp };
   readonly vibrate = input(false, { transform: booleanAttribute });
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly vibration = inject(Vibration);

@@ -1,5 +1,7 @@
 import { Component, inject, input } from '@angular/core';
-import { IonItem, IonLabel, IonList } from './toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonList } from '@ionic/angular/ion-list';
 import { Navigation } from '../providers/navigation';
 import { Overlays } from '../providers/overlays';
 import type { PageName } from '../providers/page-names';

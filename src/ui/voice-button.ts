@@ -1,5 +1,6 @@
 import { Component, inject, output, signal } from '@angular/core';
 import { finalize } from 'rxjs';
+import { mic } from 'ionicons/icons';
 import { IonButton, IonIcon } from './toolkit';
 import { Speech } from '../device/speech';
 
@@ -15,11 +16,12 @@ import { Speech } from '../device/speech';
       [attr.aria-pressed]="isHearing()"
       (click)="listen()"
     >
-      <ion-icon slot="icon-only" name="mic" aria-hidden="true" />
+      <ion-icon slot="icon-only" [icon]="icons.mic" aria-hidden="true" />
     </ion-button>
   `,
 })
 export class VoiceButton {
+  protected readonly icons = { mic };
   readonly heard = output<string>();
   /** Whether the microphone is on, which it leaves by itself after a phrase or a silence. */
   protected readonly isHearing = signal(false);

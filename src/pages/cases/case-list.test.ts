@@ -5,7 +5,6 @@ import { MainServer } from '../../providers/main-server';
 import { Navigation } from '../../providers/navigation';
 import { Notices } from '../../providers/notices';
 import { Overlays } from '../../providers/overlays';
-import { registerIcons } from '../../ui/icons';
 import { CaseList } from './case-list';
 import type { CaseListConfig } from './list-config';
 
@@ -26,7 +25,6 @@ class CasesByJudge {
 }
 
 it('shows a page’s own rows, each of which opens its case as a whole', async () => {
-  registerIcons();
   const push = vi.fn();
   const cases = ['A', 'B'].map((id) => ({
     id,

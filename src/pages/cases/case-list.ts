@@ -12,6 +12,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { options } from 'ionicons/icons';
 import { madeFrom } from '../../providers/made-from';
 import { ownStack } from '../../providers/navigation';
 import { Overlays } from '../../providers/overlays';
@@ -52,6 +53,7 @@ import type {
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CaseList implements OnInit {
+  protected readonly icons = { options };
   readonly config = input.required<CaseListConfig>();
   /** What a page shows of a case in place of the common row; given the row and the `pattern` to mark. */
   protected readonly ownRow = contentChild(TemplateRef);

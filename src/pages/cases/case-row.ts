@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
-import { IonIcon } from '../../ui/toolkit';
+import { bookmarkOutline, document as documentIcon, hammer, time } from 'ionicons/icons';
 import { Overlays } from '../../providers/overlays';
+import { PlainIcon } from '../../ui/plain-icon';
 import { ShortText } from '../../ui/server-text/short-text';
 import type { Show } from './list-config';
 import type { CaseRow as Row } from './search-types';
@@ -8,13 +9,14 @@ import type { CaseRow as Row } from './search-types';
 /** A case in a list: its text opens it, its icons have actions of their own. */
 @Component({
   selector: 'case-row',
-  imports: [IonIcon, ShortText],
+  imports: [PlainIcon, ShortText],
   templateUrl: './case-row.html',
   styleUrl: './case-row.css',
   // Else each further block would have all rows before it checked.
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CaseRow {
+  protected readonly icons = { bookmarkOutline, documentIcon, hammer, time };
   readonly row = input.required<Row>();
   readonly pattern = input<RegExp>();
   readonly show = input<readonly Show[]>([]);
@@ -24,7 +26,7 @@ export class CaseRow {
   protected readonly hasHistory = computed(() => this.hasMark(this.row().judhistory));
   protected readonly hasEqual = computed(() => this.hasMark(this.row().eqcit));
   /** How many icons stand over the end of the citation's line. */
-  protected readonly icons = computed(() => 1 + +this.hasHistory() + +this.hasEqual());
+  protected readonly marks = computed(() => 1 + +this.hasHistory() + +this.hasEqual());
 
   private readonly overlays = inject(Overlays);
 

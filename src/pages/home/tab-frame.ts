@@ -8,7 +8,8 @@ import {
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
-import { IonIcon, IonLabel, IonNav } from '../../ui/toolkit';
+import { IonIcon, IonNav } from '../../ui/toolkit';
+import { IonLabel } from '@ionic/angular/ion-label';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { Navigation } from '../../providers/navigation';
@@ -34,7 +35,7 @@ export interface Tab {
           [attr.aria-label]="tab.title"
           (ionTabButtonClick)="select(tab)"
         >
-          <ion-icon aria-hidden="true" [name]="tab.icon" />
+          <ion-icon aria-hidden="true" [icon]="tab.icon" />
           @if (captions()) {
             <ion-label>{{ tab.title }}</ion-label>
           }

@@ -7,7 +7,9 @@ import { Notices } from '../../providers/notices';
 import { AnswerState } from '../../ui/answer-state';
 import { PageHeader } from '../../ui/page-header';
 import { TextField } from '../../ui/text-field';
-import { IonButton, IonContent, IonItem, IonList } from '../../ui/toolkit';
+import { IonButton, IonContent } from '../../ui/toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonList } from '@ionic/angular/ion-list';
 import {
   foldersOf,
   nameOf,

@@ -1,9 +1,11 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
+import { trash } from 'ionicons/icons';
 import { IonItemOption } from '@ionic/angular/ion-item-option';
 import { IonItemOptions } from '@ionic/angular/ion-item-options';
 import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
-import { trash } from 'ionicons/icons';
-import { IonIcon, IonItem, IonLabel } from '../../ui/toolkit';
+import { IonIcon } from '../../ui/toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
 
 /** A row that opens at a tap. Sliding it to the left uncovers "Delete"; a keyboard has a key for that. */
 @Component({

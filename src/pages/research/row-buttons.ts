@@ -1,4 +1,5 @@
 import { Component, input, output } from '@angular/core';
+import { add, trash } from 'ionicons/icons';
 import { IonButton, IonIcon } from '../../ui/toolkit';
 
 /** Below rows that the user adds to: one more, or the last one away; the first stays. */
@@ -7,7 +8,7 @@ import { IonButton, IonIcon } from '../../ui/toolkit';
   imports: [IonButton, IonIcon],
   template: `
     <ion-button fill="clear" [attr.aria-label]="'Add ' + what()" (click)="added.emit()">
-      <ion-icon slot="icon-only" name="add" aria-hidden="true" />
+      <ion-icon slot="icon-only" [icon]="icons.add" aria-hidden="true" />
     </ion-button>
     <ion-button
       fill="clear"
@@ -15,7 +16,7 @@ import { IonButton, IonIcon } from '../../ui/toolkit';
       [disabled]="count() === 1"
       (click)="removed.emit()"
     >
-      <ion-icon slot="icon-only" name="trash" aria-hidden="true" />
+      <ion-icon slot="icon-only" [icon]="icons.trash" aria-hidden="true" />
     </ion-button>
   `,
   styles: `
@@ -26,6 +27,7 @@ import { IonButton, IonIcon } from '../../ui/toolkit';
   `,
 })
 export class RowButtons {
+  protected readonly icons = { add, trash };
   /** What a row holds, for those who hear the buttons. */
   readonly what = input.required<string>();
   readonly count = input.required<number>();

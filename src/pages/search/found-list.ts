@@ -1,4 +1,5 @@
 import { booleanAttribute, Component, input } from '@angular/core';
+import { chevronForward } from 'ionicons/icons';
 import type { Answer } from '../../providers/answer';
 import type { Outcome } from '../../providers/main-server';
 import { AnswerState } from '../../ui/answer-state';
@@ -29,7 +30,9 @@ export interface Found {
         }
         @for (row of found; track $index) {
           <button type="button" class="list-row" (click)="row.open()">
-            <span>{{ row.citation }}<ion-icon name="chevron-forward" aria-hidden="true" /></span>
+            <span
+              >{{ row.citation }}<ion-icon [icon]="icons.chevronForward" aria-hidden="true"
+            /></span>
             @for (other of row.others; track other) {
               <small>{{ other }}</small>
             }
@@ -56,6 +59,7 @@ export interface Found {
   host: { style: 'display: contents' },
 })
 export class FoundList {
+  protected readonly icons = { chevronForward };
   readonly title = input.required<string>();
   readonly home = input(false, { transform: booleanAttribute });
   readonly answer = input.required<Answer<readonly Found[]>>();

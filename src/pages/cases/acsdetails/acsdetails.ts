@@ -1,4 +1,5 @@
 import { Component, computed, input } from '@angular/core';
+import { businessOutline, document as documentIcon, hammer } from 'ionicons/icons';
 import { each } from '../../../providers/main-server';
 import { ShortText } from '../../../ui/server-text/short-text';
 import { IonIcon } from '../../../ui/toolkit';
@@ -51,6 +52,7 @@ const SECTIONS = [
   styleUrl: './acsdetails.css',
 })
 export class AcsDetails {
+  protected readonly icons = { businessOutline, documentIcon, hammer };
   readonly params = input<AcsListParams>({});
 
   protected readonly config = computed<CaseListConfig>(() => {

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
-import { IonButton, IonContent, IonList } from '../../../ui/toolkit';
+import { IonButton, IonContent } from '../../../ui/toolkit';
+import { IonList } from '@ionic/angular/ion-list';
 import { Entitlement } from '../../../providers/entitlement';
 import { Answer } from '../../../providers/answer';
 import {

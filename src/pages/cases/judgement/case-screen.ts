@@ -1,4 +1,5 @@
 import { Component, computed, effect, ElementRef, inject, input, signal } from '@angular/core';
+import { book, bookmark, document as documentIcon } from 'ionicons/icons';
 import { searchPattern } from '../../../providers/highlight';
 import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
@@ -18,6 +19,7 @@ import { PdfDownload } from './pdf-download';
   styleUrl: './case-screen.css',
 })
 export class CaseScreen {
+  protected readonly icons = { book, bookmark, documentIcon };
   readonly case = input.required<OpenCase>();
   readonly highlight = input('');
 

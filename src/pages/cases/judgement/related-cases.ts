@@ -1,5 +1,5 @@
 import { Component, ElementRef, inject, input, signal, type OnInit } from '@angular/core';
-import { IonItem } from '../../../ui/toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';

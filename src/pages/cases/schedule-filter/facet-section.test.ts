@@ -1,13 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MainServer } from '../../../providers/main-server';
-import { registerIcons } from '../../../ui/icons';
 import { FacetSection } from './facet-section';
 
 const get = vi.fn();
 
 beforeEach(() => {
-  registerIcons();
   TestBed.configureTestingModule({ providers: [{ provide: MainServer, useValue: { get } }] });
 });
 

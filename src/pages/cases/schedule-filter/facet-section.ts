@@ -1,7 +1,10 @@
 import { Component, computed, input, model, output, signal } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { IonButton, IonIcon, IonItem, IonLabel } from '../../../ui/toolkit';
+import { chevronDown, chevronForward } from 'ionicons/icons';
+import { IonButton, IonIcon } from '../../../ui/toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
 import { textAsHtml } from '../../../providers/text';
 import { HighlightPipe } from '../../../ui/highlight.pipe';
 import { ConnectionPane } from '../../../ui/connection-pane';
@@ -47,7 +50,7 @@ export interface Tick {
       <ion-icon
         slot="start"
         aria-hidden="true"
-        [name]="isOpen() ? 'chevron-down' : 'chevron-forward'"
+        [icon]="isOpen() ? icons.chevronDown : icons.chevronForward"
       />
       <ion-label>{{ section().heading }}</ion-label>
       @if (inForce()) {
@@ -105,6 +108,7 @@ export interface Tick {
   `,
 })
 export class FacetSection {
+  protected readonly icons = { chevronDown, chevronForward };
   readonly section = input.required<Section>();
   readonly values = input<readonly FacetValue[]>([]);
   /** Where the values in force hide the others: the address of the search without them. */

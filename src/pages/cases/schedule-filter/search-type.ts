@@ -1,5 +1,5 @@
 import { Component, input, output } from '@angular/core';
-import { IonItem } from '../../../ui/toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonSelect } from '@ionic/angular/ion-select';

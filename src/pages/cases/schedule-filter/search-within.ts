@@ -1,5 +1,6 @@
 import { Component, input, output } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { arrowUndo, search } from 'ionicons/icons';
 import { IonButton, IonIcon } from '../../../ui/toolkit';
 import { Recall } from '../../../providers/recall';
 import { notBlank, textControl } from '../../../providers/validators';
@@ -18,10 +19,10 @@ import { FacetRow } from '../facet-row';
         [control]="formVar.controls.searchtext"
       />
       <ion-button fill="clear" aria-label="Previous search" (click)="prevsearchfilter()">
-        <ion-icon slot="icon-only" name="arrow-undo" aria-hidden="true" />
+        <ion-icon slot="icon-only" [icon]="icons.arrowUndo" aria-hidden="true" />
       </ion-button>
       <ion-button type="submit" aria-label="Search" [disabled]="formVar.invalid">
-        <ion-icon slot="icon-only" name="search" aria-hidden="true" />
+        <ion-icon slot="icon-only" [icon]="icons.search" aria-hidden="true" />
       </ion-button>
     </form>
     @for (text of inForce(); track text) {
@@ -47,6 +48,7 @@ import { FacetRow } from '../facet-row';
   `,
 })
 export class SearchWithin {
+  protected readonly icons = { arrowUndo, search };
   readonly inForce = input<readonly string[]>([]);
   readonly submitted = output<string>();
   readonly takenBack = output<string>();

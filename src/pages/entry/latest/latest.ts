@@ -1,4 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
+import { businessOutline, calendarOutline, documentTextOutline } from 'ionicons/icons';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { Analytics } from '../../../device/analytics';
 import { Http } from '../../../device/http';
@@ -27,6 +28,7 @@ const LIST_SECONDS = 120;
   styleUrl: './latest.css',
 })
 export class LatestPage {
+  protected readonly icons = { businessOutline, calendarOutline, documentTextOutline };
   private readonly stack = ownStack();
   private readonly eCitations = inject(ECitations);
   private readonly bonusPlans = inject(BonusPlans);

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { informationCircleOutline } from 'ionicons/icons';
 import { Vibration } from '../../../device/vibration';
 import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
@@ -51,6 +52,7 @@ interface PincodeReply {
   styleUrl: './signup.css',
 })
 export class SignupPage {
+  protected readonly icons = { informationCircleOutline };
   protected readonly sign = new FormGroup({
     fname: textControl(required, letters),
     lname: textControl(required, letters),

@@ -1,4 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { arrowForward } from 'ionicons/icons';
 import {
   IonButton,
   IonButtons,
@@ -21,12 +22,15 @@ import { slides } from './slides';
   styleUrl: './tutorial.css',
 })
 export class TutorialPage {
+  protected readonly icons = { arrowForward };
   private readonly stack = ownStack();
   private readonly store = inject(AsyncStore);
   private readonly menus = inject(Menus);
 
   protected readonly slides = slides;
   protected readonly msgdata = signal<string | undefined>(undefined);
+  /** The slides after the first are drawn once that one stands. */
+  protected readonly isShown = signal(false);
   protected readonly current = signal(0);
   protected readonly showSkip = computed(() => this.current() < slides.length);
 
@@ -38,6 +42,7 @@ export class TutorialPage {
 
   ionViewDidEnter(): void {
     this.menus.isOff.set(true);
+    this.isShown.set(true);
   }
 
   ionViewWillLeave(): void {

@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { cart, flame } from 'ionicons/icons';
 import { Swipe } from '../../../ui/swipe';
 import { TabFrame, type Tab } from '../tab-frame';
 
@@ -15,7 +16,7 @@ import { TabFrame, type Tab } from '../tab-frame';
 })
 export class Home {
   protected readonly pages: readonly Tab[] = [
-    { root: 'LatestPage', icon: 'flame', title: 'Latest citations' },
-    { root: 'ShoppingpagePage', icon: 'cart', title: 'Shop' },
+    { root: 'LatestPage', icon: flame, title: 'Latest citations' },
+    { root: 'ShoppingpagePage', icon: cart, title: 'Shop' },
   ];
 }

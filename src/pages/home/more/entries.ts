@@ -1,7 +1,8 @@
+import { arrowForward, basket, book, bookmark, text } from 'ionicons/icons';
 import type { PageName } from '../../../providers/page-names';
 import type { MenuRow } from '../../../ui/menu-rows';
 
-const sub = (title: string, name: PageName): MenuRow => ({ title, name, icon: 'arrow-forward' });
+const sub = (title: string, name: PageName): MenuRow => ({ title, name, icon: arrowForward });
 
 export const entries: readonly MenuRow[] = [
   {
@@ -24,8 +25,8 @@ export const entries: readonly MenuRow[] = [
     title: 'Tools',
     rows: [sub('Dictionary', 'Dictionary'), sub('Maxim', 'Maxim'), sub('Articles', 'Articles')],
   },
-  { title: 'Bookmarks', icon: 'bookmark', name: 'Bookmark' },
-  { title: 'Personal Law Register', icon: 'book', name: 'Plr' },
-  { title: 'Buy Subscription', icon: 'basket', name: 'Product' },
-  { title: 'Feedback', icon: 'text', name: 'SupportPage' },
+  { title: 'Bookmarks', icon: bookmark, name: 'Bookmark' },
+  { title: 'Personal Law Register', icon: book, name: 'Plr' },
+  { title: 'Buy Subscription', icon: basket, name: 'Product' },
+  { title: 'Feedback', icon: text, name: 'SupportPage' },
 ];

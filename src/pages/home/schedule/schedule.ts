@@ -1,9 +1,25 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonButton, IonContent, IonIcon, IonLabel } from '../../../ui/toolkit';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+import { IonLabel } from '@ionic/angular/ion-label';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import {
+  bookOutline,
+  cloudUploadOutline,
+  documentTextOutline,
+  funnelOutline,
+  libraryOutline,
+  newspaperOutline,
+  peopleOutline,
+  personOutline,
+  pricetagsOutline,
+  ribbonOutline,
+  search,
+  searchOutline,
+  todayOutline,
+} from 'ionicons/icons';
 import { Analytics } from '../../../device/analytics';
 import { Vibration } from '../../../device/vibration';
 import { Answer } from '../../../providers/answer';
@@ -17,6 +33,7 @@ import type { Params } from '../../../providers/page-table';
 import { Session } from '../../../providers/session';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
+import { PlainIcon } from '../../../ui/plain-icon';
 import { SearchBox } from '../../../ui/search-box';
 import { VoiceButton } from '../../../ui/voice-button';
 import { CitationSlider } from './citation-slider';
@@ -42,6 +59,7 @@ interface Tile {
     IonSelect,
     IonSelectOption,
     PageHeader,
+    PlainIcon,
     SearchBox,
     VoiceButton,
   ],
@@ -49,6 +67,7 @@ interface Tile {
   styleUrl: './schedule.css',
 })
 export class SchedulePage {
+  protected readonly icons = { search };
   private readonly stack = ownStack();
   private readonly eCitations = inject(ECitations);
   private readonly session = inject(Session);
@@ -74,20 +93,20 @@ export class SchedulePage {
   );
 
   protected readonly tiles: readonly Tile[] = [
-    this.tile('Free Text', 'search-outline', 'FreeText'),
-    this.tile('Citation', 'document-text-outline', 'CitationIndex'),
-    this.tile('Any Condition', 'funnel-outline', 'AnyConditionssearchPage'),
-    this.tile('Nominal', 'people-outline', 'Nominal'),
-    this.tile('Advocate', 'person-outline', 'Advocate'),
-    this.tile('Topical', 'pricetags-outline', 'Topical'),
-    this.tile('Central Statutes', 'library-outline', 'Act', { data: 'centralact' }),
-    this.tile('State Statutes', 'book-outline', 'Act', { data: 'stateact' }),
-    this.tile('Articles', 'newspaper-outline', 'Articles'),
-    this.tile('Landmark Judgements', 'ribbon-outline', 'LandmarkPage'),
-    { title: "Today's Judgements", icon: 'today-outline', open: () => this.aajkajudgement() },
+    this.tile('Free Text', searchOutline, 'FreeText'),
+    this.tile('Citation', documentTextOutline, 'CitationIndex'),
+    this.tile('Any Condition', funnelOutline, 'AnyConditionssearchPage'),
+    this.tile('Nominal', peopleOutline, 'Nominal'),
+    this.tile('Advocate', personOutline, 'Advocate'),
+    this.tile('Topical', pricetagsOutline, 'Topical'),
+    this.tile('Central Statutes', libraryOutline, 'Act', { data: 'centralact' }),
+    this.tile('State Statutes', bookOutline, 'Act', { data: 'stateact' }),
+    this.tile('Articles', newspaperOutline, 'Articles'),
+    this.tile('Landmark Judgements', ribbonOutline, 'LandmarkPage'),
+    { title: "Today's Judgements", icon: todayOutline, open: () => this.aajkajudgement() },
     {
       title: 'E-Filing',
-      icon: 'cloud-upload-outline',
+      icon: cloudUploadOutline,
       open: () => void this.overlays.modal('Popup', {}, ''),
     },
   ];

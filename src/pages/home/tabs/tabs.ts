@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { book, bookmark, home, person, refresh } from 'ionicons/icons';
 import { TabFrame, type Tab } from '../tab-frame';
 
 /** The frame of the signed-in app. The bar hides while a tab shows a page above its first. */
@@ -14,10 +15,10 @@ import { TabFrame, type Tab } from '../tab-frame';
 })
 export class TabsPage {
   protected readonly tabs: readonly Tab[] = [
-    { root: 'Schedule', icon: 'home', title: 'Home' },
-    { root: 'SearchHistory', icon: 'refresh', title: 'History' },
-    { root: 'Bookmark', icon: 'bookmark', title: 'Bookmarks' },
-    { root: 'Plr', icon: 'book', title: 'PLR' },
-    { root: 'AccountPage', icon: 'person', title: 'My Account' },
+    { root: 'Schedule', icon: home, title: 'Home' },
+    { root: 'SearchHistory', icon: refresh, title: 'History' },
+    { root: 'Bookmark', icon: bookmark, title: 'Bookmarks' },
+    { root: 'Plr', icon: book, title: 'PLR' },
+    { root: 'AccountPage', icon: person, title: 'My Account' },
   ];
 }

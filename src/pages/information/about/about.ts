@@ -6,7 +6,11 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { Overlays } from '../../../providers/overlays';
 import { PageHeader } from '../../../ui/page-header';
-import { IonButton, IonContent, IonIcon, IonItem, IonLabel, IonList } from '../../../ui/toolkit';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonList } from '@ionic/angular/ion-list';
+import { calendarOutline, ellipsisVertical, locationOutline } from 'ionicons/icons';
 import { PopoverPage } from '../../../ui/visitor-menu';
 
 /** Presents the sample event. */
@@ -52,6 +56,7 @@ import { PopoverPage } from '../../../ui/visitor-menu';
   `,
 })
 export class AboutPage {
+  protected readonly icons = { calendarOutline, ellipsisVertical, locationOutline };
   private readonly overlays = inject(Overlays);
   protected conferenceDate = '2047-05-17';
   protected readonly format = {

@@ -1,4 +1,5 @@
 import { Component, inject, input, signal } from '@angular/core';
+import { logoGithub, logoInstagram, logoTwitter } from 'ionicons/icons';
 import { ConferenceData, type Speaker } from '../../../providers/conference-data';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
@@ -14,13 +15,9 @@ import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
         <div class="ion-text-center">
           <img width="96" height="96" [src]="speaker.profilePic" [alt]="speaker.name" />
           <div>
-            @for (site of ['Twitter', 'GitHub', 'Instagram']; track site) {
-              <ion-button fill="clear" size="small" [attr.aria-label]="site">
-                <ion-icon
-                  slot="icon-only"
-                  aria-hidden="true"
-                  [name]="'logo-' + site.toLowerCase()"
-                />
+            @for (site of sites; track site) {
+              <ion-button fill="clear" size="small" [attr.aria-label]="site.name">
+                <ion-icon slot="icon-only" aria-hidden="true" [icon]="site.icon" />
               </ion-button>
             }
           </div>
@@ -37,6 +34,11 @@ import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 })
 export class SpeakerDetailPage {
   readonly speakerId = input<unknown>();
+  protected readonly sites = [
+    { name: 'Twitter', icon: logoTwitter },
+    { name: 'GitHub', icon: logoGithub },
+    { name: 'Instagram', icon: logoInstagram },
+  ];
   protected readonly speaker = signal<Speaker | undefined>(undefined);
   private readonly conference = inject(ConferenceData);
 

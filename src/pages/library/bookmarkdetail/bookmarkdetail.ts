@@ -5,7 +5,8 @@ import { Notices } from '../../../providers/notices';
 import { PagedList, type Block } from '../../../providers/paged-list';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
-import { IonContent, IonList } from '../../../ui/toolkit';
+import { IonContent } from '../../../ui/toolkit';
+import { IonList } from '@ionic/angular/ion-list';
 import { BOOKMARKS } from '../cabinet';
 import { SwipeRow } from '../swipe-row';
 

@@ -8,7 +8,10 @@ import { Overlays } from '../../../providers/overlays';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
-import { IonButton, IonContent, IonFooter, IonItem, IonList } from '../../../ui/toolkit';
+import { IonButton, IonContent } from '../../../ui/toolkit';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonList } from '@ionic/angular/ion-list';
 
 interface Citation {
   readonly id: string;

@@ -9,6 +9,7 @@ import {
   viewChild,
   type OnInit,
 } from '@angular/core';
+import { arrowDown, arrowUp } from 'ionicons/icons';
 import { HttpFailure } from '../../../device/http';
 import { JsonHttp } from '../../../device/json-http';
 import { Answer } from '../../../providers/answer';
@@ -38,6 +39,7 @@ import { LARGEST, SMALLEST, ZoomDirective } from './zoom';
   styleUrl: './camera.css',
 })
 export class CameraPage implements OnInit {
+  protected readonly icons = { arrowDown, arrowUp };
   readonly pdfurl = input('');
   readonly pdfname = input('');
 

@@ -1,4 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
+import { addCircleOutline, removeCircleOutline } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { AnswerState } from '../../../ui/answer-state';
 import { ConnectionPane } from '../../../ui/connection-pane';
@@ -26,7 +27,7 @@ import { ResearchDesk, type ClrQuestionRow } from '../research-desk';
           <ion-icon
             aria-hidden="true"
             color="primary"
-            [name]="isOpen ? 'remove-circle-outline' : 'add-circle-outline'"
+            [icon]="isOpen ? icons.removeCircleOutline : icons.addCircleOutline"
           />
         </button>
         @if (isOpen) {
@@ -70,6 +71,7 @@ import { ResearchDesk, type ClrQuestionRow } from '../research-desk';
   `,
 })
 export class GetclrPage {
+  protected readonly icons = { addCircleOutline, removeCircleOutline };
   private readonly desk = inject(ResearchDesk);
   protected readonly questions = new Answer(() => this.desk.questions());
   protected readonly open = signal<ClrQuestionRow | undefined>(undefined);

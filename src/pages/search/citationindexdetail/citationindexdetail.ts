@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, type OnInit } from '@angular/core';
+import { chevronForward } from 'ionicons/icons';
 import { MainServer, mapped, type Outcome, type Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
@@ -41,7 +42,7 @@ const SIZE = 20;
       @for (row of list.rows(); track row.id) {
         <div class="list-row">
           <button type="button" class="citation" (click)="detailcitation(row, $index)">
-            {{ row.citation_orig }}<ion-icon name="chevron-forward" aria-hidden="true" />
+            {{ row.citation_orig }}<ion-icon [icon]="icons.chevronForward" aria-hidden="true" />
           </button>
           <ion-button
             fill="clear"
@@ -87,6 +88,7 @@ const SIZE = 20;
   `,
 })
 export class Citationindexdetail implements OnInit {
+  protected readonly icons = { chevronForward };
   readonly param1 = input('');
   readonly param2 = input('');
   readonly param3 = input('');

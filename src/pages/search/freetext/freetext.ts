@@ -1,5 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
-import { IonContent, IonItem, IonLabel } from '../../../ui/toolkit';
+import { IonContent } from '../../../ui/toolkit';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
 import { LocalStore } from '../../../providers/local-store';
 import type { Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
