@@ -46,4 +46,5 @@ async function skipTutorial(page: Page, origin: string): Promise<void> {
   await page.goto(origin);
   await page.getByRole('button', { name: 'Skip' }).click();
   await page.waitForFunction(() => localStorage.getItem('kept:hasSeenTutorial'));
+  await page.goto('about:blank');
 }
