@@ -112,6 +112,7 @@ test('when all subscriptions have expired, the user is signed out', async ({ pag
   await server.fault({ path: 'opi/ecitation', errCode: 'err_sub_100' });
   await page.reload();
   const notice = page.getByText('All Subscriptions has been expired');
+  await notice.waitFor();
   const header = await shown(page).locator('ion-header').boundingBox();
   await expect
     .poll(async () => (await notice.boundingBox())?.y)
