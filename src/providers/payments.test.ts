@@ -77,6 +77,19 @@ describe('Payments', () => {
     expect(await pay({ account: 'shop/58' })).toMatchObject({ paymentId: 'pay_2' });
   });
 
+  it('does not charge twice when the store is full', async () => {
+    post.mockResolvedValueOnce(failure('offline'));
+    const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+      throw new Error('full');
+    });
+    const error = vi.spyOn(console, 'error').mockReturnValue();
+    expect(await pay()).toEqual({ status: 'unsettled' });
+    const again = TestBed.inject(Payments).pay(sale as unknown as Sale<string>);
+    expect(await again).toMatchObject({ status: 'settled', paymentId: 'pay_1' });
+    full.mockRestore();
+    error.mockRestore();
+  });
+
   it('takes a second tap for none', async () => {
     const first = pay();
     const second = TestBed.inject(Payments).pay(sale as unknown as Sale<string>);

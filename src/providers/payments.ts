@@ -54,13 +54,16 @@ export class Payments {
   private readonly store = inject(AsyncStore);
   private readonly notices = inject(Notices);
   private readonly underway = new Set<string>();
+  /** The payments of this run of the app, which a full store may refuse. */
+  private readonly held = new Map<string, unknown>();
 
   /** Answers nothing to a second tap while the first is dealt with. */
   async pay<Order>(sale: Sale<Order>): Promise<PaymentEnd<Order> | undefined> {
     if (this.underway.has(sale.account)) return undefined;
     this.underway.add(sale.account);
     try {
-      const kept = (await this.store.get(keyOf(sale))) as Payment<Order> | null;
+      const kept = (this.held.get(keyOf(sale)) ??
+        (await this.store.get(keyOf(sale)))) as Payment<Order> | null;
       const earlier = kept && (await this.settle(sale, kept));
       return earlier && earlier.status !== 'refused' ? earlier : await this.payAnew(sale);
     } finally {
@@ -92,20 +95,26 @@ export class Payments {
         wait: true,
       });
       if (!outcome.ok && outcome.failure.code === UNKNOWN) {
-        await this.store.remove(keyOf(sale));
+        await this.forget(sale);
         return { status: 'refused' };
       }
       if (!outcome.ok) return this.leaveUnsettled(paymentId);
       await this.keep(sale, { ...payment, confirmed: true });
     }
     if (sale.deliver && !(await sale.deliver(order))) return this.leaveUnsettled(paymentId);
-    await this.store.remove(keyOf(sale));
+    await this.forget(sale);
     return { status: 'settled', paymentId, order };
   }
 
   /** The money is taken: a full store must not keep it from being confirmed. */
   private async keep<Order>(sale: Sale<Order>, payment: Payment<Order>): Promise<void> {
+    this.held.set(keyOf(sale), payment);
     await this.store.set(keyOf(sale), payment).catch(console.error);
+  }
+
+  private async forget<Order>(sale: Sale<Order>): Promise<void> {
+    this.held.delete(keyOf(sale));
+    await this.store.remove(keyOf(sale));
   }
 
   private async leaveUnsettled(paymentId: string): Promise<{ status: 'unsettled' }> {
