@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, shown, signIn, test, type Server } from './app';
+import { expect, fillSignIn, pressBack, shown, signIn, test, type Server } from './app';
 
 const tab = (page: Page, name: string) => page.locator('ion-tab-button', { hasText: name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
@@ -91,6 +91,28 @@ test('a trial reader pays for a PDF once, however often it fails to arrive', asy
   await askForPdf();
   await download;
   expect(await paymentsSeen(server, 'pdf_download_price')).toBe(1);
+});
+
+test('a PDF is paid for though the reader went back, who stays at the judgement', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, 'trial@example.com');
+  await page.goto('/#/exploredetails/10039');
+  await shown(page).getByRole('button', { name: 'PDF' }).click();
+  await page.getByRole('button', { name: 'One Column' }).click();
+  await answer(page, 'Price of this PDF', 'proceed');
+  await server.fault({ path: 'opi/transaction/pdf_download_price', delay: 4000 });
+  const modal = page.locator('ion-modal');
+  await modal.getByRole('button', { name: 'Checkout' }).click();
+  await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await pressBack(page);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await pressBack(page);
+  await expect(modal).toHaveCount(0);
+  await expect(page.getByText('Your PDF is paid for.')).toBeVisible();
+  await expect(page).toHaveURL(/exploredetails/);
 });
 
 test('courts ticked make a package, and a payment unknown to the server fails', async ({

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { DestroyRef, inject, Injectable } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { PopoverController } from '@ionic/angular/popover-controller';
 import { Navigation } from './navigation';
@@ -99,6 +99,20 @@ export class Overlays {
   private async pageType(page: Page): Promise<PageType | undefined> {
     return typeof page === 'string' ? this.table.find(({ name }) => name === page)?.load() : page;
   }
+}
+
+/**
+ * Closes the page being created, handing `data` to its opener. It answers false, and leaves what now
+ * lies on top alone, when the user has closed the page before.
+ */
+export function ownClose(): (data?: unknown) => Promise<boolean> {
+  const overlays = inject(Overlays);
+  const page = inject(DestroyRef);
+  return async (data) => {
+    if (page.destroyed) return false;
+    await overlays.close(data);
+    return true;
+  };
 }
 
 function top(kinds: string): Overlay | undefined {

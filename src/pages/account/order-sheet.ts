@@ -35,7 +35,6 @@ export const taxOn = (price: Amount, percent: Amount): number =>
       margin: 0 auto;
     }
     details-table[sums] {
-      display: block;
       margin-bottom: -12px;
     }
     ion-button {
@@ -63,4 +62,5 @@ export class OrderSheet {
   ]);
 }
 
-const rupees = (amount: Amount | undefined) => (amount === undefined ? '' : `₹ ${amount}`);
+/** A template's `?.` makes null of what is missing. */
+const rupees = (amount: Amount | null | undefined) => (amount == null ? '' : `₹ ${amount}`);

@@ -1,9 +1,11 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
-import { Overlays } from '../../../providers/overlays';
+import { Notices } from '../../../providers/notices';
+import { ownClose } from '../../../providers/overlays';
 import { Payments } from '../../../providers/payments';
 import type { Detail } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { IonContent } from '../../../ui/toolkit';
 import { paymentOptions, type Buyer } from '../gateway';
 import { OrderSheet, taxOn, type Amount } from '../order-sheet';
@@ -21,40 +23,46 @@ interface PdfCheckoutParams extends Buyer {
 /** Has the PDF of one case paid; it answers "success" once that is settled. */
 @Component({
   selector: 'modal-page',
-  imports: [IonContent, OrderSheet, PageHeader],
+  imports: [IonContent, OrderSheet, PageHeader, PictureNote],
   template: `
     <page-header title="User Details " />
     <ion-content class="ion-padding">
-      <order-sheet
-        [buyer]="buyer()"
-        [price]="data()?.perPdfPrice"
-        [tax]="taxamount()"
-        [total]="data()?.totalAmount"
-        [ready]="!!data()"
-        (paid)="checkfurther()"
-      />
+      @if (data(); as data) {
+        <order-sheet
+          ready
+          [buyer]="buyerOf(data)"
+          [price]="data.perPdfPrice"
+          [tax]="taxOf(data)"
+          [total]="data.totalAmount"
+          (paid)="checkfurther(data)"
+        />
+      } @else {
+        <picture-note text="A PDF is bought from the judgement itself." />
+      }
     </ion-content>
   `,
 })
 export class UserDetailsModalPage {
   readonly data = input<PdfCheckoutParams>();
 
-  protected readonly buyer = computed((): readonly Detail[] => [
-    ['Name', this.data()?.name],
-    ['Phone', this.data()?.phone],
-    ['Email', this.data()?.email],
-  ]);
-  protected readonly taxamount = computed(() => {
-    const data = this.data();
-    return data && taxOn(data.perPdfPrice, TAX_PERCENT);
-  });
-
   private readonly stack = ownStack();
-  private readonly overlays = inject(Overlays);
+  private readonly close = ownClose();
+  private readonly notices = inject(Notices);
   private readonly payments = inject(Payments);
 
-  protected async checkfurther(): Promise<void> {
-    const data = this.data()!;
+  protected buyerOf({ name, phone, email }: Buyer): readonly Detail[] {
+    return [
+      ['Name', name],
+      ['Phone', phone],
+      ['Email', email],
+    ];
+  }
+
+  protected taxOf({ perPdfPrice }: PdfCheckoutParams): number {
+    return taxOn(perPdfPrice, TAX_PERCENT);
+  }
+
+  protected async checkfurther(data: PdfCheckoutParams): Promise<void> {
     const { id, email, reference_no, totalAmount } = data;
     const end = await this.payments.pay({
       account: `pdf/${email}/${id}`,
@@ -63,9 +71,11 @@ export class UserDetailsModalPage {
       form: { reference_no, email },
       order: id,
     });
-    if (end?.status === 'settled') await this.overlays.close('success');
+    if (end?.status === 'settled' && !(await this.close('success'))) {
+      this.notices.presentToast('Your PDF is paid for. Ask for it again to download it.');
+    }
     if (end?.status !== 'refused') return;
-    await this.overlays.close();
+    await this.close();
     void this.stack.push('FailPage');
   }
 }

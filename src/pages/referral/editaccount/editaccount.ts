@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { MainServer } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
-import { Overlays } from '../../../providers/overlays';
+import { ownClose } from '../../../providers/overlays';
 import { AnswerState } from '../../../ui/answer-state';
 import { FieldForm, formOf } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
@@ -39,7 +39,7 @@ export class Editaccount {
   private readonly server = inject(MainServer);
   private readonly account = inject(BankAccount);
   private readonly notices = inject(Notices);
-  private readonly overlays = inject(Overlays);
+  private readonly close = ownClose();
 
   protected readonly answer = new Answer(async () => {
     const outcome = await this.account.load();
@@ -68,6 +68,6 @@ export class Editaccount {
     });
     if (!outcome.ok) return;
     this.notices.presentToast('Bank Detail updated successfully', 5000);
-    await this.overlays.close(true);
+    await this.close(true);
   }
 }

@@ -1,7 +1,7 @@
 import { Component, inject, input, type OnInit } from '@angular/core';
 import { MainServer } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
-import { Overlays } from '../../../providers/overlays';
+import { ownClose } from '../../../providers/overlays';
 import { FieldForm, formOf } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
@@ -30,6 +30,7 @@ export class Editarefferal implements OnInit {
     mobile: {
       ...personFields.mobile,
       messages: {
+        ...personFields.mobile.messages,
         minlength: 'Minimum 10 digits is required',
         maxlength: 'Maximum 10 digits is required',
         required: 'Mobile no is required',
@@ -40,7 +41,7 @@ export class Editarefferal implements OnInit {
 
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
-  private readonly overlays = inject(Overlays);
+  private readonly close = ownClose();
 
   ngOnInit(): void {
     this.todo.setValue({
@@ -61,6 +62,6 @@ export class Editarefferal implements OnInit {
     });
     if (!outcome.ok) return;
     this.notices.presentToast('Subscriber Detail updated successfully', 5000);
-    await this.overlays.close(true);
+    await this.close(true);
   }
 }
