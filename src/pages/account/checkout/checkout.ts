@@ -124,8 +124,8 @@ export class Checkout implements OnInit {
     });
     if (end?.status === 'refused') void this.stack.push('FailPage');
     if (end?.status !== 'settled') return;
-    this.isSettled.set(true);
-    if (end.order !== this.param5()) {
+    this.isSettled.set(end.order === this.param5());
+    if (!this.isSettled()) {
       await this.notices.presentAlert(
         'Your earlier payment',
         `It has now been completed, for ${end.order}. Nothing was charged for ${this.param5()}.`,
