@@ -46,7 +46,7 @@ export class BankAccount {
 
   /** Answers nothing, and tells the user, when the Aadhaar number cannot be right. */
   async sealed({ ifsc, accno, pan, aadhar }: BankDetails): Promise<BankDetails | undefined> {
-    if (aadhar && aadhar.length !== 12) {
+    if (!/^([0-9]{12})?$/.test(aadhar)) {
       await this.notices.presentAlert(
         'Note:',
         'Invalid Aadhar number, Please type valid Aadhar number else keep it blank.',

@@ -1,5 +1,5 @@
 import { Validators } from '@angular/forms';
-import { email, exactly, letters, required } from '../../providers/validators';
+import { digits, email, exactly, letters, required } from '../../providers/validators';
 
 const name = (label: string, missing: string) => ({
   label,
@@ -29,7 +29,8 @@ export const personFields = {
     label: 'Mobile  no:',
     type: 'tel',
     inputmode: 'numeric',
-    rules: [required, ...exactly(10)],
+    rules: [required, digits, ...exactly(10)],
+    messages: { pattern: 'Just use digits' },
   },
 } as const;
 

@@ -31,6 +31,7 @@ export class PagesAddreferralPage {
       ...personFields.mobile,
       placeholder: 'Enter mobile number of the subscriber',
       messages: {
+        ...personFields.mobile.messages,
         required: 'mobile no is required',
         minlength: 'Please enter valid mobile number',
         maxlength: 'Please enter valid mobile number',

@@ -74,10 +74,16 @@ export class PagesBankdetailPage {
     if (!outcome.ok && outcome.failure.code !== 'error_exist') return;
     if (outcome.ok) this.notices.presentToast('Bank Detail added successfully', 5000);
     this.user.reset();
-    void this.answer.load();
+    this.reload();
   }
 
   protected async edit(): Promise<void> {
-    if (await this.overlays.modal('Editaccount')) void this.answer.load();
+    if (await this.overlays.modal('Editaccount')) this.reload();
+  }
+
+  /** The details shown before no longer hold. */
+  private reload(): void {
+    this.answer.clear();
+    void this.answer.load();
   }
 }
