@@ -12,7 +12,8 @@ export interface SubscriptionPlan {
   readonly type: string;
   readonly sub: string;
   readonly description: string;
-  readonly available: readonly PlanOption[];
+  /** Null where there is none. */
+  readonly available: readonly PlanOption[] | null;
 }
 
 /** A plan of one package bears its name alone; others name both parts. */

@@ -49,8 +49,8 @@ export class SubscriptionRow {
   });
 
   /** The calendar date before the time of day, such as "Mar 5, 2021". */
-  protected dayOf(date = ''): string {
-    const [day] = date.split(' ');
+  protected dayOf(date?: string | null): string {
+    const [day] = (date ?? '').split(' ');
     return day && formatDate(day, 'MMM d, y', 'en-US');
   }
 }
