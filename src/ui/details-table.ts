@@ -28,6 +28,10 @@ export type Detail = readonly [label: string, value: string | number | null | un
     </dl>
   `,
   styles: `
+    :host {
+      display: block;
+      container-type: inline-size;
+    }
     dl {
       display: grid;
       grid-template-columns: fit-content(35%) 1fr;
@@ -57,6 +61,12 @@ export type Detail = readonly [label: string, value: string | number | null | un
     }
     ion-button {
       margin: 0;
+    }
+    /* Large letters leave no room beside a label. */
+    @container (width < 16rem) {
+      dl:not(.sums) div {
+        display: block;
+      }
     }
     .sums {
       grid-template-columns: auto 1fr;

@@ -9,10 +9,7 @@ import { environment } from '../../environments/environment';
     @for (numbers of [office.phones, office.mobiles]; track $index) {
       <p>
         @for (number of numbers; track number) {
-          <a [href]="'tel:' + number">{{ number }}</a>
-          @if (!$last) {
-            ,
-          }
+          <a [href]="'tel:' + number">{{ number }}</a>{{ $last ? '' : ', ' }}
         }
       </p>
     }

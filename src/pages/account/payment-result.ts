@@ -24,6 +24,12 @@ import { IonButton, IonContent } from '../../ui/toolkit';
       max-width: 440px;
       margin: 0 auto var(--gap);
     }
+    ion-button {
+      --ion-color-success: #2f7d5b;
+      --ion-color-success-contrast: #fff;
+      --ion-color-success-shade: #296e50;
+      --ion-color-success-tint: #448a6b;
+    }
     p {
       font-size: 1.0625rem;
       text-align: center;

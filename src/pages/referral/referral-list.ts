@@ -33,7 +33,6 @@ const SIZE = 10;
   `,
   styles: `
     details-table {
-      display: block;
       max-width: 560px;
       margin: 0 auto;
     }

@@ -44,16 +44,17 @@ import { IonContent } from '../../../ui/toolkit';
       border: 1px solid var(--line);
       font-variant-numeric: tabular-nums;
       text-align: end;
-      overflow-wrap: anywhere;
     }
     th {
       color: var(--text-soft);
-      font-size: 0.875rem;
-      overflow-wrap: normal;
+      font-size: min(0.875rem, 4vw);
     }
     th:first-child,
     td:first-child {
       text-align: start;
+    }
+    td:first-child {
+      overflow-wrap: anywhere;
     }
   `,
 })
