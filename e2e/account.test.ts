@@ -306,6 +306,11 @@ test('bank details are entered with every digit, shown and corrected', async ({ 
   await shown(page).getByRole('button', { name: 'Edit Details' }).click();
   await expect(field(page, 'IFSC Code')).toHaveValue('TAVR0000777');
   await field(page, 'IFSC Code').fill('TAVR0000778');
+  await server.fault({ path: 'api/user/refer_account/details/update', drop: 'answer', times: 1 });
+  await page.getByRole('button', { name: 'Update' }).click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expect(page.locator('page-pages-banksetail').getByText('TAVR0000778')).toBeVisible();
   await page.getByRole('button', { name: 'Update' }).click();
   await expect(page.getByText('Bank Detail updated successfully')).toBeVisible();
   await expect(shown(page).getByText('TAVR0000778')).toBeVisible();

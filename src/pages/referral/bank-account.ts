@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { MainServer, type Outcome } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
 import { decrypt, encrypt } from '../../providers/transit-message';
@@ -25,6 +25,8 @@ interface BankAccountRecord {
 export class BankAccount {
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
+  /** Counts the changes sent, also those whose answer was lost: what was read before may not hold. */
+  readonly changes = signal(0);
 
   /** The details that the server keeps, if any. */
   async load(): Promise<Outcome<{ readonly kept?: BankDetails }>> {

@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, effect, inject, untracked } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { MainServer } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
@@ -59,7 +59,10 @@ export class PagesBankdetailPage {
   constructor() {
     const { accno, reaccno } = this.user.controls;
     accno.valueChanges.subscribe(() => reaccno.updateValueAndValidity());
-    void this.answer.load();
+    effect(() => {
+      this.account.changes();
+      untracked(() => this.reload());
+    });
   }
 
   protected async onSubmit(): Promise<void> {
@@ -77,8 +80,8 @@ export class PagesBankdetailPage {
     this.reload();
   }
 
-  protected async edit(): Promise<void> {
-    if (await this.overlays.modal('Editaccount')) this.reload();
+  protected edit(): void {
+    void this.overlays.modal('Editaccount');
   }
 
   /** The details shown before no longer hold. */

@@ -66,6 +66,7 @@ export class Editaccount {
       wait: true,
       notices: refusals,
     });
+    if (outcome.ok || outcome.failure.kind !== 'code') this.account.changes.update((n) => n + 1);
     if (!outcome.ok) return;
     this.notices.presentToast('Bank Detail updated successfully', 5000);
     await this.close(true);
