@@ -37,6 +37,8 @@ import { IonContent } from '../../../ui/toolkit';
       margin: 0 auto;
       border-collapse: collapse;
       background: var(--surface);
+      /* Three columns must fit, however large the letters are. */
+      font-size: min(1rem, 5.5vw);
     }
     th,
     td {
@@ -47,7 +49,7 @@ import { IonContent } from '../../../ui/toolkit';
     }
     th {
       color: var(--text-soft);
-      font-size: min(0.875rem, 4vw);
+      font-size: 0.875em;
     }
     th:first-child,
     td:first-child {
