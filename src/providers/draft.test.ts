@@ -36,4 +36,6 @@ it('keeps what was written while a save was under way', () => {
   draft.undo();
   expect(draft.control.value).toBe('Sent');
   expect(draft.isUnsaved()).toBe(false);
+  draft.redo();
+  expect(open('Sent').control.value).toBe('Sent, and more.');
 });

@@ -11,6 +11,8 @@ import { textControl } from './validators';
 export class Draft {
   readonly control: FormControl<string>;
   readonly isUnsaved = signal(false);
+  /** What the last `undo` took away. */
+  readonly undone = signal('');
 
   private readonly store = inject(LocalStore);
   private readonly key: string;
@@ -37,7 +39,13 @@ export class Draft {
 
   /** Goes back to what the server has. */
   undo(): void {
+    this.undone.set(this.control.value);
     this.control.setValue(this.saved);
+  }
+
+  redo(): void {
+    this.control.setValue(this.undone());
+    this.undone.set('');
   }
 
   /** Begins the next text, unless one has been begun already. */

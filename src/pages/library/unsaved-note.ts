@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import type { Draft } from '../../providers/draft';
 import { IonButton } from '../../ui/toolkit';
 
-/** Below a text: that it is not saved yet, and the way back to the saved one. */
+/** Below a text: that it is not saved yet, and the way to the saved one and back. */
 @Component({
   selector: 'unsaved-note',
   imports: [IonButton],
@@ -10,6 +10,8 @@ import { IonButton } from '../../ui/toolkit';
     @if (of().isUnsaved()) {
       Not saved yet
       <ion-button fill="clear" (click)="of().undo()">Undo</ion-button>
+    } @else if (of().undone()) {
+      <ion-button fill="clear" (click)="of().redo()">Redo</ion-button>
     }
   `,
   styles: `
