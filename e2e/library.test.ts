@@ -86,7 +86,10 @@ test('a refused tick goes back and says why; notes are not dropped by a slip', a
 
 const words = 'Waived where x < 5 days and y > 3;\nsee <the order> below.';
 
-test('a note whose save fails is still there on return, and saved then', async ({ page }) => {
+test('a note whose save fails is still there on return, and saved then', async ({
+  page,
+  server,
+}) => {
   const save = () => button(shown(page), 'Save').click();
   await openEntry(page);
   let note = await openNote(page);
@@ -101,7 +104,10 @@ test('a note whose save fails is still there on return, and saved then', async (
   note = await openNote(page);
   await expect(note).toHaveValue(words);
   await save();
+  // What was saved shows, also where the entry cannot be loaded anew.
+  await server.fault({ path: 'api/plr/cases', status: 500, times: 1 });
   await button(page.getByRole('alertdialog'), 'Close').click();
+  await expect(shown(page).getByText('Something went wrong')).toBeVisible();
   note = await openNote(page);
   await expect(note).toHaveValue(words);
   await expect(shown(page).getByText('Not saved yet')).toBeHidden();
@@ -133,7 +139,10 @@ test('nothing is saved over an entry that has not loaded', async ({ page, server
   expect(sent.get('description')).toContain('Form and service of the notice');
 });
 
-test('a new entry whose title is taken keeps its description', async ({ page }) => {
+test('a new entry whose title is taken keeps its description; two taps make one', async ({
+  page,
+  server,
+}) => {
   await openTab(page, 'PLR');
   await button(shown(page), 'Create new').click();
   const [title, description] = ['Title', 'Description'].map((name) =>
@@ -145,8 +154,10 @@ test('a new entry whose title is taken keeps its description', async ({ page }) 
   await expect(page.getByText('Folder Already Exist')).toBeVisible();
   await expect(description).toHaveValue('When time begins to run.');
   await title.fill('Limitation, once more');
-  await button(modal(page), 'Add').click();
+  await button(modal(page), 'Add').dblclick({ force: true });
   await expect(shown(page).getByText('Limitation, once more')).toBeVisible();
+  const made = (await server.requests('api/plr')).filter(({ method }) => method === 'POST');
+  expect(made).toHaveLength(2);
 });
 
 test('an earlier search is run again whole, deleted and brought back', async ({ page, server }) => {

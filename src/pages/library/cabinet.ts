@@ -15,6 +15,9 @@ export interface Folder {
   readonly casestatus?: boolean;
 }
 
+/** An "offline" entry may come without a title. */
+type SentFolder = Omit<Folder, 'title'> & { readonly title?: string | null };
+
 /** Where the server keeps folders of one kind and the cases in them. */
 export interface Cabinet {
   readonly folders: string;
@@ -49,7 +52,9 @@ export function foldersOf(
   const server = inject(MainServer);
   return new Answer(async () => {
     const call = { success: 'SUCCESS', query };
-    const outcome = await server.get<Record<string, readonly Folder[]>>(folders, call);
-    return mapped(outcome, (reply) => reply[key]);
+    const outcome = await server.get<Record<string, readonly SentFolder[]>>(folders, call);
+    return mapped(outcome, (reply) =>
+      reply[key]?.map((folder) => ({ ...folder, title: folder.title ?? folder.topic1 ?? '' })),
+    );
   });
 }

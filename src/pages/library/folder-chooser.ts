@@ -1,4 +1,4 @@
-import { Component, effect, inject, input, linkedSignal, untracked } from '@angular/core';
+import { Component, effect, inject, input, linkedSignal, signal, untracked } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { madeFrom } from '../../providers/made-from';
@@ -6,6 +6,7 @@ import { each, MainServer, type Call, type Pair } from '../../providers/main-ser
 import { Notices } from '../../providers/notices';
 import { AnswerState } from '../../ui/answer-state';
 import { PageHeader } from '../../ui/page-header';
+import { PictureNote } from '../../ui/picture-note';
 import { TextField } from '../../ui/text-field';
 import { IonButton, IonContent } from '../../ui/toolkit';
 import { IonItem } from '@ionic/angular/ion-item';
@@ -49,6 +50,7 @@ interface Row extends Folder {
     IonItem,
     IonList,
     PageHeader,
+    PictureNote,
     ReactiveFormsModule,
     TextField,
   ],
@@ -59,10 +61,12 @@ interface Row extends Folder {
         <h2>{{ config().add }}</h2>
         <div class="new">
           <text-field label="Title" enterkeyhint="done" [control]="title().control" />
-          <ion-button type="submit">Add</ion-button>
+          <ion-button type="submit" [disabled]="adding()">Add</ion-button>
         </div>
       </form>
-      @if (rows().length) {
+      @if (!config().caseIds[0]) {
+        <picture-note text="No case has been chosen yet." />
+      } @else if (rows().length) {
         <h2 class="ion-padding-horizontal">{{ config().choose }}</h2>
         <ion-list>
           @for (row of rows(); track row.id) {
@@ -80,7 +84,7 @@ interface Row extends Folder {
           }
         </ion-list>
       } @else if (folders().reply()) {
-        <img src="assets/img/nodatafound.png" alt="Nothing here yet" height="100" />
+        <picture-note text="Nothing here yet" />
       }
       <answer-state [of]="folders()" />
     </ion-content>
@@ -104,16 +108,15 @@ interface Row extends Folder {
       height: 56px;
       margin: 0;
     }
+    ion-list {
+      padding: 0;
+    }
     ion-checkbox {
       width: 100%;
     }
     ion-checkbox::part(label) {
       white-space: normal;
       overflow-wrap: anywhere;
-    }
-    img {
-      display: block;
-      margin: 48px auto;
     }
   `,
 })
@@ -125,6 +128,7 @@ export class FolderChooser {
     foldersOf(cabinet, [...each('caseid', caseIds), ...part]),
   );
   protected readonly rows = linkedSignal<readonly Row[]>(() => this.folders().reply() ?? []);
+  protected readonly adding = signal(false);
   protected readonly nameOf = nameOf;
 
   private readonly server = inject(MainServer);
@@ -138,9 +142,11 @@ export class FolderChooser {
   }
 
   protected async onSubmit(): Promise<void> {
+    if (this.adding()) return;
     const { cabinet, title: name } = this.config();
     const title = this.title().control.value;
     if (!title) return this.notices.presentToast(NO_TITLE, 3000, 'bottom');
+    this.adding.set(true);
     const outcome = await this.server.post(cabinet.folders, {
       success: 'SUCCESS',
       form: { title },
@@ -150,6 +156,7 @@ export class FolderChooser {
         '*': NO_TITLE,
       },
     });
+    this.adding.set(false);
     if (!outcome.ok) return;
     this.title().sent(title);
     void this.folders().load();

@@ -9,6 +9,7 @@ import { Notices } from '../../providers/notices';
 import { Overlays } from '../../providers/overlays';
 import { AnswerState } from '../../ui/answer-state';
 import { PageHeader } from '../../ui/page-header';
+import { PictureNote } from '../../ui/picture-note';
 import { SearchBox } from '../../ui/search-box';
 import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
 import { IonList } from '@ionic/angular/ion-list';
@@ -51,6 +52,7 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
     IonList,
     IonToolbar,
     PageHeader,
+    PictureNote,
     SearchBox,
     SwipeRow,
     VoiceButton,
@@ -85,14 +87,13 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
           </swipe-row>
         }
       </ion-list>
-      <div class="none" role="status">
+      <div role="status">
         @if (folders().reply()?.length === 0) {
-          <img src="assets/img/nodatafound.png" alt="" height="100" />
-          <p>{{ screen.none }}</p>
-          <ion-button (click)="presentFilter()">Create new</ion-button>
+          <picture-note [text]="screen.none">
+            <ion-button (click)="presentFilter()">Create new</ion-button>
+          </picture-note>
         } @else if (folders().reply() && !shown().length) {
-          <img src="assets/img/nodatafound.png" alt="" height="100" />
-          <p>Nothing matches.</p>
+          <picture-note text="Nothing matches." />
         }
       </div>
       <answer-state [of]="folders()" [animation]="screen.animation" />
@@ -113,14 +114,6 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
     }
     ion-list {
       padding: 0;
-    }
-    .none {
-      display: flex;
-      flex-direction: column;
-      align-items: center;
-    }
-    img {
-      margin-top: 48px;
     }
   `,
 })

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import type { Draft } from '../../providers/draft';
 import { MainServer } from '../../providers/main-server';
@@ -42,7 +42,9 @@ export interface NewFolderConfig {
             [messages]="field.messages ?? {}"
           />
         }
-        <ion-button type="submit" expand="block" [disabled]="form().invalid">Add</ion-button>
+        <ion-button type="submit" expand="block" [disabled]="form().invalid || sending()"
+          >Add</ion-button
+        >
       </form>
     </ion-content>
   `,
@@ -58,12 +60,17 @@ export class NewFolder {
     );
   });
 
+  protected readonly sending = signal(false);
+
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
+  private readonly life = inject(DestroyRef);
 
   protected async onSubmit(): Promise<void> {
-    const { cabinet, done, taken } = this.config();
+    if (this.sending()) return;
+    this.sending.set(true);
+    const { cabinet, fields, done, taken } = this.config();
     const texts = this.form().getRawValue();
     const outcome = await this.server.post(cabinet.folders, {
       success: 'SUCCESS',
@@ -72,9 +79,11 @@ export class NewFolder {
       wait: true,
       notices: { [TITLE_TAKEN]: taken, '*': NO_TITLE },
     });
+    this.sending.set(false);
     if (!outcome.ok) return;
-    this.form().reset();
+    fields.title.draft.sent(texts['title']);
+    fields.description?.draft.sent(texts['description']);
     this.notices.presentToast(done, 3000, 'bottom');
-    void this.overlays.close(true);
+    if (!this.life.destroyed) void this.overlays.close(true);
   }
 }

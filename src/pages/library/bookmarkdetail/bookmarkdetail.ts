@@ -99,6 +99,7 @@ export class BookmarkDetail {
     const path = id ? BOOKMARKS.cases : `${BOOKMARKS.cases}/category`;
     const outcome = await this.server.get<Reply>(path, {
       query: [...(id ? [['id', id] as const] : []), ['limit', SIZE], ['offset', offset]],
+      needs: ['cases', 'count'],
     });
     return mapped(outcome, ({ cases, count }) => ({ rows: cases, total: count }));
   }

@@ -6,10 +6,10 @@ import { MainServer, mapped } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { AnswerState } from '../../../ui/answer-state';
+import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 
@@ -28,9 +28,9 @@ interface Citation {
     IonButton,
     IonCheckbox,
     IonContent,
-    IonFooter,
     IonItem,
     IonList,
+    PageActions,
     PageHeader,
     SearchBox,
   ],
@@ -54,40 +54,24 @@ interface Citation {
       </ion-list>
       <answer-state animation="assets/citation.json" [of]="citations" />
     </ion-content>
-    <ion-footer>
-      <div class="actions">
-        <ion-button fill="outline" (click)="choose(shown(), true)">Select All</ion-button>
-        <ion-button fill="outline" (click)="choose(shown(), false)">DeSelect All</ion-button>
-        <ion-button (click)="selectAndDismiss()">
-          {{ chosen().size ? 'Ok (' + chosen().size + ')' : 'Ok' }}
-        </ion-button>
-      </div>
-    </ion-footer>
+    <page-actions>
+      <ion-button fill="outline" (click)="choose(shown(), true)">Select All</ion-button>
+      <ion-button fill="outline" (click)="choose(shown(), false)">DeSelect All</ion-button>
+      <ion-button (click)="selectAndDismiss()">
+        {{ chosen().size ? 'Ok (' + chosen().size + ')' : 'Ok' }}
+      </ion-button>
+    </page-actions>
   `,
   styles: `
+    ion-list {
+      padding: 0;
+    }
     ion-checkbox {
       width: 100%;
     }
     ion-checkbox::part(label) {
       white-space: normal;
       overflow-wrap: anywhere;
-    }
-    ion-footer {
-      padding: var(--gap-small);
-      border-top: 1px solid var(--line);
-      background: var(--page);
-    }
-    .actions {
-      display: flex;
-      flex-wrap: wrap;
-      gap: var(--gap-small);
-    }
-    ion-button {
-      --padding-start: var(--gap-small);
-      --padding-end: var(--gap-small);
-      flex: 1 0 0;
-      min-width: max-content;
-      margin: 0;
     }
   `,
   host: { class: 'ion-page' },

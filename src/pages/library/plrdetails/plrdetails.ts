@@ -8,10 +8,12 @@ import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { IonList } from '@ionic/angular/ion-list';
 import { REGISTER } from '../cabinet';
+import { NoEntry } from '../no-entry';
 import { SwipeRow } from '../swipe-row';
 import { UnsavedNote } from '../unsaved-note';
 
@@ -37,7 +39,9 @@ interface Entry {
     IonButton,
     IonContent,
     IonList,
+    NoEntry,
     PageHeader,
+    PictureNote,
     SwipeRow,
     TextField,
     UnsavedNote,
@@ -68,14 +72,21 @@ interface Entry {
           @for (filed of found.cases; track filed.id) {
             <swipe-row (opened)="casedetail(found.id, filed)">{{ filed.citation }}</swipe-row>
           } @empty {
-            <img src="assets/img/nodatafound.png" alt="No cases yet" height="100" />
+            <picture-note text="No cases yet" />
           }
         </ion-list>
       }
-      <answer-state animation="assets/plr.json" [of]="entry" />
+      @if (param1()) {
+        <answer-state animation="assets/plr.json" [of]="entry" />
+      } @else {
+        <no-entry />
+      }
     </ion-content>
   `,
   styles: `
+    text-field {
+      margin-bottom: var(--gap-small);
+    }
     .save {
       display: flex;
       align-items: center;
@@ -86,10 +97,6 @@ interface Entry {
       margin: 0 var(--gap) var(--gap-small);
       font-size: 0.875rem;
       font-weight: 600;
-    }
-    img {
-      display: block;
-      margin: 32px auto;
     }
   `,
 })
@@ -120,7 +127,7 @@ export class PlrDetails {
   }
 
   protected ionViewWillEnter(): void {
-    void this.entry.load();
+    if (this.param1()) void this.entry.load();
   }
 
   /** Both texts go together, whichever is saved. */
@@ -149,11 +156,23 @@ export class PlrDetails {
       timedate: filed.updatedate,
       noteany: filed.notes,
       name: filed.citation,
+      saved: (notes: string) => this.noteIs(filed.id, notes),
     });
   }
 
-  private savedIs({ title, description = '' }: Pick<Entry, 'title' | 'description'>): void {
+  /** The case would else open with its old note until the entry has loaded again. */
+  private noteIs(caseid: string, notes: string): void {
+    this.entry.reply.update(
+      (entry) =>
+        entry && {
+          ...entry,
+          cases: entry.cases.map((filed) => (filed.id === caseid ? { ...filed, notes } : filed)),
+        },
+    );
+  }
+
+  private savedIs({ title, description }: Pick<Entry, 'title' | 'description'>): void {
     this.title().savedIs(title);
-    this.description().savedIs(description);
+    this.description().savedIs(description ?? '');
   }
 }

@@ -11,6 +11,7 @@ import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { replayParams, type SearchHistoryRecord } from './stored-search';
 
@@ -28,6 +29,7 @@ const SURE = ['CANCEL', 'OK'] as const;
     IonSelect,
     IonSelectOption,
     PageHeader,
+    PictureNote,
   ],
   templateUrl: './searchistory.html',
   styleUrl: './searchistory.css',

@@ -10,7 +10,12 @@ const record = {
 };
 
 it('hands on a stored search, whatever its record lacks', () => {
-  const filters = JSON.stringify({ journal: ['sc', 'hc'], courts: ['A', 'B'], startYear: 1990 });
+  const filters = JSON.stringify({
+    journal: ['sc', 'hc'],
+    courts: ['A', 'B'],
+    filterText: null,
+    startYear: 1990,
+  });
   expect(replayParams({ ...record, filters }, ['sc', 'dorw'])).toEqual({
     param1: 'fts',
     param2: 'rent, notice,fts,sc&journal=hc',
@@ -19,7 +24,7 @@ it('hands on a stored search, whatever its record lacks', () => {
     param5: 1990,
     param6: undefined,
     param7: 'sc&journals=dorw',
-    param8: '',
+    param8: undefined,
   });
   expect(replayParams({ ...record, filters: 'none' }, [])).toBeUndefined();
 });

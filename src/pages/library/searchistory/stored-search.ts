@@ -13,9 +13,9 @@ export interface SearchHistoryRecord {
 }
 
 interface Filters {
-  readonly journal?: readonly string[];
-  readonly courts?: readonly string[];
-  readonly filterText?: readonly string[];
+  readonly journal?: readonly string[] | null;
+  readonly courts?: readonly string[] | null;
+  readonly filterText?: readonly string[] | null;
   readonly startYear?: string | number;
   readonly endYear?: string | number;
 }
@@ -27,16 +27,16 @@ export function replayParams(
 ): Params | undefined {
   const read = filtersOf(filters);
   if (!read) return undefined;
-  const { journal = [], courts = [], filterText = [], startYear, endYear } = read;
+  const { journal, courts, filterText, startYear, endYear } = read;
   return {
     param1: feature,
-    param2: [keyword.trim(), feature, journal.join('&journal=')].join(','),
+    param2: [keyword.trim(), feature, journal?.join('&journal=')].join(','),
     param3: SearchType,
-    param4: courts.join('&courts='),
+    param4: courts?.join('&courts='),
     param5: startYear,
     param6: endYear,
     param7: entitled.join('&journals='),
-    param8: filterText.join('&filterstring='),
+    param8: filterText?.join('&filterstring='),
   };
 }
 
