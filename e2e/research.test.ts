@@ -123,9 +123,14 @@ test('a question that was not taken says so and stays; two taps send one', async
   await server.fault({ path: PATH, body: '{"error": "The desk is closed today."}', times: 1 });
   await submit(page).click();
   await expect(page.getByText('The desk is closed today.')).toBeVisible();
+  await shown(page).getByRole('button', { name: 'Home' }).click();
+  await expect(page).toHaveURL(/#\/schedule$/);
+  await page.goto('/#/askclr');
   await expect(question(page)).toHaveValue('What is theft?');
 
   await server.fault({ path: PATH, delay: 500 });
+  // The page may still be sliding in.
+  await submit(page).click({ trial: true });
   await submit(page).dblclick({ force: true });
   await expect(page.getByText('Your Query has been Sent Successfully')).toBeVisible();
   expect(await sent(server)).toHaveLength(2);

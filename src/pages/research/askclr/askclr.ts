@@ -1,10 +1,11 @@
 import { Component, inject, signal, type WritableSignal } from '@angular/core';
 import { Answer } from '../../../providers/answer';
+import { Draft } from '../../../providers/draft';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
-import { textControl } from '../../../providers/validators';
 import { AnimatedLoader } from '../../../ui/animated-loader';
+import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchableSelect } from '../../../ui/searchable-select';
 import { TextField } from '../../../ui/text-field';
@@ -36,6 +37,7 @@ const NO_DETAILS: ClrQuestionDetails = {
     ChoiceList,
     IonButton,
     IonContent,
+    PageActions,
     PageHeader,
     RowButtons,
     SearchableSelect,
@@ -52,7 +54,7 @@ export class AskclrPage {
   private readonly overlays = inject(Overlays);
   private readonly stack = ownStack();
 
-  protected readonly msg = textControl();
+  protected readonly question = new Draft('question');
   protected readonly showfileds = signal(false);
   protected readonly rows = signal<readonly ActRow[]>([newRow()]);
   protected readonly jurisdiction = signal<readonly Choice[]>([]);
@@ -77,7 +79,8 @@ export class AskclrPage {
   }
 
   protected heard(phrase: string): void {
-    this.msg.setValue(`${this.msg.value} ${phrase}`);
+    const { control } = this.question;
+    control.setValue(`${control.value} ${phrase}`);
   }
 
   /** Leaving the details without "Next" drops those given before. */
@@ -87,14 +90,15 @@ export class AskclrPage {
 
   protected async submitt(): Promise<void> {
     if (this.sending()) return;
-    if (!this.msg.value) {
+    const query = this.question.control.value;
+    if (!query) {
       const ok = { text: 'OK', role: 'cancel' } as const;
       return this.notices.presentAlert('Validation Error', 'Enter Query first', [ok]);
     }
     this.sending.set(true);
     const outcome = await this.desk.send({
       actVos: this.actVos(),
-      query: this.msg.value,
+      query,
       juridisction: this.jurisdiction()[0]?.id,
       ...(this.addinfo() ?? NO_DETAILS),
     });
@@ -102,6 +106,7 @@ export class AskclrPage {
     if (!outcome.ok) return this.notices.presentError(outcome.failure.text);
     const { error } = outcome.reply;
     if (error !== 'SUCCESS') return this.notices.presentError(error ?? '');
+    this.question.sent(query);
     const leave = { text: 'OK', handler: () => void this.stack.setRoot('TabsPage') };
     await this.notices.presentAlert('', 'Your Query has been Sent Successfully', [leave]);
   }

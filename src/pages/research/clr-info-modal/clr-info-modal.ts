@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { Overlays } from '../../../providers/overlays';
+import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { ChoiceList } from '../choice-list';
@@ -12,7 +13,7 @@ const WAIT = { content: 'Gathering required information please wait...' };
 /** Takes what else belongs to a question, and hands it back at "Next". */
 @Component({
   selector: 'page-clr-info-modal',
-  imports: [ChoiceList, IonButton, IonContent, PageHeader, TextRows],
+  imports: [ChoiceList, IonButton, IonContent, PageActions, PageHeader, TextRows],
   template: `
     <page-header title="Additional Information" />
     <ion-content>
@@ -22,24 +23,12 @@ const WAIT = { content: 'Gathering required information please wait...' };
         <text-rows #facts label="Facts: " what="fact" />
         <text-rows #issues label="Issue: " what="issue" />
         <text-rows #plea label="Plea: " what="plea" />
-        <div class="halves">
-          <ion-button fill="outline" (click)="dismiss()">Cancel</ion-button>
-          <ion-button (click)="submitt(facts.texts(), issues.texts(), plea.texts())"
-            >Next</ion-button
-          >
-        </div>
       </div>
     </ion-content>
-  `,
-  styles: `
-    .halves {
-      display: flex;
-      gap: var(--gap-small);
-      margin-top: var(--gap);
-    }
-    .halves > ion-button {
-      flex: 1;
-    }
+    <page-actions>
+      <ion-button fill="outline" (click)="dismiss()">Cancel</ion-button>
+      <ion-button (click)="submitt(facts.texts(), issues.texts(), plea.texts())">Next</ion-button>
+    </page-actions>
   `,
 })
 export class ClrInfoModalPage {
