@@ -8,6 +8,7 @@ import { Overlays } from '../../../providers/overlays';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { IonItem } from '@ionic/angular/ion-item';
@@ -32,6 +33,7 @@ interface Citation {
     IonList,
     PageActions,
     PageHeader,
+    PictureNote,
     SearchBox,
   ],
   template: `
@@ -52,7 +54,11 @@ interface Citation {
           </ion-item>
         }
       </ion-list>
-      <answer-state animation="assets/citation.json" [of]="citations" />
+      @if (url()) {
+        <answer-state animation="assets/citation.json" [of]="citations" />
+      } @else {
+        <picture-note text="No search has been chosen yet." />
+      }
     </ion-content>
     <page-actions>
       <ion-button fill="outline" (click)="choose(shown(), true)">Select All</ion-button>
@@ -101,7 +107,7 @@ export class BookmarkModalPage implements OnInit {
   private readonly overlays = inject(Overlays);
 
   ngOnInit(): void {
-    void this.citations.load();
+    if (this.url()) void this.citations.load();
   }
 
   protected choose(citations: readonly Citation[], isChosen: boolean): void {
