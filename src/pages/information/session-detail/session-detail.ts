@@ -1,12 +1,13 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { ConferenceData, type ProgrammeSession } from '../../../providers/conference-data';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { IonContent } from '../../../ui/toolkit';
 
 /** One session of the sample event's first day. */
 @Component({
   selector: 'page-session-detail',
-  imports: [IonContent, PageHeader],
+  imports: [IonContent, PageHeader, PictureNote],
   template: `
     <page-header [title]="session()?.name ?? ''" />
     <ion-content class="ion-padding">
@@ -18,6 +19,8 @@ import { IonContent } from '../../../ui/toolkit';
         <p>{{ session.timeStart }} - {{ session.timeEnd }}</p>
         <p>{{ session.location }}</p>
         <p>{{ session.description }}</p>
+      } @else if (isMissing()) {
+        <picture-note text="The programme has no such session." />
       }
     </ion-content>
   `,
@@ -35,6 +38,7 @@ import { IonContent } from '../../../ui/toolkit';
 export class SessionDetailPage {
   readonly sessionId = input<unknown>();
   protected readonly session = signal<ProgrammeSession | undefined>(undefined);
+  protected readonly isMissing = signal(false);
   private readonly conference = inject(ConferenceData);
 
   protected async ionViewWillEnter(): Promise<void> {
@@ -43,5 +47,6 @@ export class SessionDetailPage {
       sessions.find(({ id }) => id === this.sessionId()),
     );
     this.session.set(found?.filter(Boolean).at(-1));
+    this.isMissing.set(!this.session());
   }
 }

@@ -2,12 +2,13 @@ import { Component, inject, input, signal } from '@angular/core';
 import { logoGithub, logoInstagram, logoTwitter } from 'ionicons/icons';
 import { ConferenceData, type Speaker } from '../../../providers/conference-data';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 
 /** One speaker of the sample event. */
 @Component({
   selector: 'page-speaker-detail',
-  imports: [IonButton, IonContent, IonIcon, PageHeader],
+  imports: [IonButton, IonContent, IonIcon, PageHeader, PictureNote],
   template: `
     <page-header [title]="speaker()?.name ?? ''" />
     <ion-content class="ion-padding">
@@ -22,6 +23,8 @@ import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
             }
           </div>
         </div>
+      } @else if (isMissing()) {
+        <picture-note text="The programme has no such speaker." />
       }
       <p>{{ speaker()?.about }}</p>
     </ion-content>
@@ -40,10 +43,12 @@ export class SpeakerDetailPage {
     { name: 'Instagram', icon: logoInstagram },
   ];
   protected readonly speaker = signal<Speaker | undefined>(undefined);
+  protected readonly isMissing = signal(false);
   private readonly conference = inject(ConferenceData);
 
   protected async ionViewWillEnter(): Promise<void> {
     const data = await this.conference.load().catch(() => undefined);
     this.speaker.set(data?.speakers.find(({ id }) => id === this.speakerId()));
+    this.isMissing.set(!this.speaker());
   }
 }
