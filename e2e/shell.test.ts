@@ -81,6 +81,25 @@ test('a page opened at its address survives a reload, with a way back', async ({
   await expect(question(page)).toBeHidden();
 });
 
+test('a page that a reload cannot bring back gives way to the list it was chosen in', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.goto('/#/judge');
+  await shown(page)
+    .getByRole('button', { name: /^Hon\./ })
+    .first()
+    .click();
+  await expect(page).toHaveURL(/#\/judgedetail$/);
+  await page.reload();
+  await expect(page).toHaveURL(/#\/judge$/);
+  await expect(
+    shown(page)
+      .getByRole('button', { name: /^Hon\./ })
+      .first(),
+  ).toBeVisible();
+});
+
 test('a swipe opens the menu, Escape closes it, and a wide window keeps it open', async ({
   page,
 }) => {

@@ -1,6 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { Navigation } from '../providers/navigation';
-import type { PageName } from '../providers/page-names';
+import { segmentOf, type PageName } from '../providers/page-names';
 import {
   addressOf,
   findAddress,
@@ -9,6 +9,7 @@ import {
   type Params,
 } from '../providers/page-table';
 import { BackButton } from './back-button';
+import { CHOSEN_IN } from './chosen-in';
 
 /** The base entry lies beneath the app's own, so that the browser's Back arrives here first. */
 const BASE = 'base';
@@ -56,6 +57,8 @@ export class Address {
   }
 
   private read(): { row: PageRow; params: Params } | undefined {
-    return findAddress(this.table, location.hash.replace(/^#\/?/, ''));
+    const asked = findAddress(this.table, location.hash.replace(/^#\/?/, ''));
+    const list = asked && CHOSEN_IN[asked.row.name];
+    return list ? findAddress(this.table, segmentOf(list)) : asked;
   }
 }
