@@ -59,6 +59,32 @@ test('everybody can use every page, light and dark', async ({ page }) => {
   expect(found).toEqual({});
 });
 
+test('everybody can use what is opened from a list', async ({ page }) => {
+  test.slow();
+  await signIn(page);
+  await page.addScriptTag({ path: scanner });
+  const found: Record<string, string[]> = {};
+  for (const [list, button] of [
+    ['act', 'SECTIONS'],
+    ['act', 'STATUTES'],
+    ['articles', /headnote/],
+    ['centralactpdf', 'View Pdf'],
+    ['dictionary', /./],
+    ['remark', /./],
+    ['topical', /./],
+  ] as const) {
+    await open(page, list);
+    await shown(page).locator('.list-row').first().waitFor();
+    const content = shown(page).locator('ion-content');
+    await content.getByRole('button', { name: button }).first().click();
+    await expect(page).not.toHaveURL(new RegExp(`#/${list}$`));
+    await expect(page.locator('.ion-page-invisible, ion-loading')).toHaveCount(0);
+    const problems = await findings(page);
+    if (problems.length) found[`${list}: ${button}`] = problems;
+  }
+  expect(found).toEqual({});
+});
+
 test('the focus follows the user from page to page and back to the row', async ({ page }) => {
   await signIn(page);
   await shown(page).getByRole('searchbox').fill('saffron costs');
