@@ -16,12 +16,15 @@ export class BrowsecasePage {
   private readonly notices = inject(Notices);
   private readonly alerts = inject(AlertController);
   private readonly stack = ownStack();
+  private taps = 0;
 
   protected async toggle(year: string): Promise<void> {
+    const tap = ++this.taps;
     const outcome = await choicesOf(this.server, 'yearJournals', {
       query: [['years', year]],
       wait: true,
       notices: {},
+      isOvertaken: () => tap !== this.taps,
     });
     if (!outcome.ok) return;
     const journals = outcome.reply;
