@@ -125,6 +125,23 @@ test('a remark leads to the judgements that it joins', async ({ page, server }) 
   await expect(judgement(page)).toBeVisible();
 });
 
+test('a topic is named without its markup, and says when it has too many judgements', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await server.fault({ path: 'api/topical/full', errCode: 'err_too_many' });
+  await page.goto('/#/topical');
+  await expect(rows(page).first()).toBeVisible();
+  const topic = rows(page).filter({ has: page.locator('i') });
+  await shown(page).getByRole('searchbox').fill('natural just');
+  await expect(topic).toHaveCount(1);
+  const name = (await topic.textContent())!.trim();
+  await topic.click();
+  await expect(shown(page).getByText('There are too many to list.')).toBeVisible();
+  await expect(title(page)).toHaveText(name);
+});
+
 test('browsing leads from a year to a judgement', async ({ page }) => {
   await signIn(page);
   await page.goto('/#/browsecase');

@@ -55,6 +55,11 @@ export function safeLine(html: string): HTMLElement {
   return body;
 }
 
+/** What a server's HTML says, for where only plain text can stand. */
+export function plainText(html: string): string {
+  return safeLine(html).textContent.trim();
+}
+
 function cleanAttributes(element: Element): void {
   if (element.hasAttribute('class')) keepLinkClasses(element);
   for (const { name, value } of [...element.attributes]) {

@@ -1,15 +1,22 @@
 import { Component, computed, input, output } from '@angular/core';
 import { environment } from '../environments/environment';
-import type { Failure, FailureKind } from '../providers/main-server';
+import type { Failure } from '../providers/main-server';
 import { PictureNote } from './picture-note';
 import { IonButton } from './toolkit';
 
-const PANES: Partial<Record<FailureKind, { picture: 'internet' | 'timeout'; text: string }>> = {
+interface Pane {
+  readonly picture: 'internet' | 'timeout' | 'nodatafound';
+  readonly text: string;
+}
+
+/** By the kind of a failure, or by a result code that means the same everywhere. */
+const PANES: Partial<Record<string, Pane>> = {
   offline: { picture: 'internet', text: 'No Internet Connection' },
   timeout: { picture: 'timeout', text: 'Request Timeout' },
   down: { picture: 'timeout', text: environment.solr_title },
+  err_too_many: { picture: 'nodatafound', text: 'There are too many to list.' },
 };
-const OTHERWISE = { picture: 'timeout', text: 'Something went wrong' } as const;
+const OTHERWISE: Pane = { picture: 'timeout', text: 'Something went wrong' };
 
 /** Stands where a screen's content would, when its load has failed. */
 @Component({
@@ -30,6 +37,7 @@ export class ConnectionPane {
 
   protected readonly pane = computed(() => {
     const failure = this.failure();
-    return failure && failure.kind !== 'expired' ? (PANES[failure.kind] ?? OTHERWISE) : undefined;
+    if (!failure || failure.kind === 'expired') return undefined;
+    return PANES[failure.kind] ?? PANES[failure.code ?? ''] ?? OTHERWISE;
   });
 }

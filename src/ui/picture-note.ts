@@ -15,6 +15,7 @@ import { Component, input } from '@angular/core';
       align-items: center;
       gap: var(--gap);
       padding: 48px var(--gap);
+      font-family: var(--ion-font-family);
       text-align: center;
     }
     p {

@@ -15,6 +15,7 @@ import { JsonHttp } from '../../../device/json-http';
 import { Answer } from '../../../providers/answer';
 import type { Outcome } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
+import { plainText } from '../../../providers/safe-html';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon, IonToolbar } from '../../../ui/toolkit';
@@ -41,10 +42,12 @@ import { LARGEST, SMALLEST, ZoomDirective } from './zoom';
 export class CameraPage implements OnInit {
   protected readonly icons = { arrowDown, arrowUp };
   readonly pdfurl = input('');
+  /** May be HTML. */
   readonly pdfname = input('');
 
   protected readonly SMALLEST = SMALLEST;
   protected readonly LARGEST = LARGEST;
+  protected readonly title = computed(() => plainText(this.pdfname()));
   protected readonly page = signal(1);
   protected readonly zoom = signal(1);
   protected readonly width = signal(0);

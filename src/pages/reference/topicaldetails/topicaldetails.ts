@@ -2,6 +2,7 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { MainServer, mapped } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { PagedList } from '../../../providers/paged-list';
+import { plainText } from '../../../providers/safe-html';
 import { SearchScope } from '../../../providers/search-scope';
 import { holding, ListPage } from '../list-page';
 
@@ -20,7 +21,7 @@ interface TopicCaseReply {
   selector: 'page-topicaldetails',
   imports: [ListPage],
   template: `
-    <list-page [title]="param2()" [list]="list" [(narrow)]="searchTerm">
+    <list-page [title]="topic()" [list]="list" [(narrow)]="searchTerm">
       @for (row of rows(); track $index) {
         <button class="list-row" type="button" (click)="detailsofdetopic(row)">
           {{ row.citation }}
@@ -31,12 +32,14 @@ interface TopicCaseReply {
 })
 export class TopicalDetails {
   readonly param1 = input<string | number>('');
+  /** The topic as its index shows it, which may be HTML. */
   readonly param2 = input('');
 
   private readonly server = inject(MainServer);
   private readonly scope = inject(SearchScope);
   private readonly stack = ownStack();
 
+  protected readonly topic = computed(() => plainText(this.param2()));
   protected readonly searchTerm = signal('');
   protected readonly list = new PagedList<TopicCase>(
     async (offset) =>
