@@ -14,9 +14,7 @@ import { IonButton } from '../../../ui/toolkit';
       <h1>{{ param2() }}</h1>
       <server-text [html]="param1()" />
       <p>
-        <ion-button fill="outline" [disabled]="!param2()" (click)="goToCitationPage()">
-          Search cases
-        </ion-button>
+        <ion-button fill="outline" (click)="goToCitationPage()">Search cases</ion-button>
       </p>
     </text-screen>
   `,
