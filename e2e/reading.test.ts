@@ -181,8 +181,9 @@ test('a letter becomes a PDF', async ({ page }) => {
 test('an article found in its index is read, and its markup runs nothing', async ({ page }) => {
   await signIn(page);
   await shown(page).getByText('Articles', { exact: true }).click();
-  await shown(page).getByRole('searchbox').fill('evidence');
   const row = rows(page).first();
+  await expect(row).toBeVisible();
+  await shown(page).getByRole('searchbox').fill('evidence');
   await expect(row).toContainText(/evidence/i);
   await row.click();
   await expect(title(page)).toHaveText('Articles Details');
