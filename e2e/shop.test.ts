@@ -156,18 +156,23 @@ test('the window shows the whole catalogue, sorted, by category and by words', a
 test('a reader finds the way from the shop back to the library and its menu', async ({ page }) => {
   await signIn(page);
   const menu = page.locator('ion-menu');
+  // A menu that is still opening does not listen yet.
+  const closeMenu = () =>
+    expect(async () => {
+      await page.keyboard.press('Escape');
+      await expect(menu).toBeHidden({ timeout: 1000 });
+    }).toPass();
   for (const leave of [() => button(page, 'Home').click(), () => pressBack(page)]) {
     await page.goto('/#/shoppingpage');
+    await expect(shown(page).locator('product-card').first()).toBeVisible();
     await button(page, 'Menu').click();
     await expect(menu.getByText('My Cart')).toBeVisible();
-    await page.keyboard.press('Escape');
-    await expect(menu).toBeHidden();
+    await closeMenu();
     await leave();
     await expect(page).toHaveURL(/schedule$/);
     await button(page, 'Menu').click();
     await expect(menu.getByText('Landmark Judgements')).toBeVisible();
-    await page.keyboard.press('Escape');
-    await expect(menu).toBeHidden();
+    await closeMenu();
   }
 });
 
