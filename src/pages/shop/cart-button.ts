@@ -16,6 +16,9 @@ import { IonButton, IonIcon } from '../../ui/toolkit';
     </ion-button>
   `,
   styles: `
+    :host {
+      display: flex;
+    }
     ion-badge {
       position: absolute;
       top: 3px;
