@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, shown, test } from './app';
+import { expect, pressBack, shown, signIn, test } from './app';
 
 // A purchase passes through many pages.
 test.describe.configure({ timeout: 90_000 });
@@ -59,14 +59,14 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
     await shown(page).getByRole('textbox', { name: 'Enter coupon code' }).fill(code);
     await button(page, 'Submit').click();
     await expect(page.getByText(told)).toBeVisible();
-    await expect(shown(page).locator('dd.total')).toHaveText(total);
+    await expect(shown(page).locator('.total dd')).toHaveText(total);
   }
   await button(page, 'Checkout').click();
   await fillShopSignIn(page, 'wrong');
   await expect(page.getByText('You Entered Wrong Credentials')).toBeVisible();
   await fillShopSignIn(page);
   await chooseDelivery(page, 'Value Payable Post(VPP)');
-  await expect(shown(page).locator('dd.total')).toHaveText('₹2,375.00');
+  await expect(shown(page).locator('.total dd')).toHaveText('₹2,375.00');
   await button(page, 'Confirm').click();
   await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
 
@@ -151,6 +151,44 @@ test('the window shows the whole catalogue, sorted, by category and by words', a
   await page.goto('/#/wishlist');
   await button(page, 'Remove The Law of Bail').click();
   await expect(shown(page).getByText('No wishes yet')).toBeVisible();
+});
+
+test('a reader finds the way from the shop back to the library and its menu', async ({ page }) => {
+  await signIn(page);
+  const menu = page.locator('ion-menu');
+  // A menu that is still opening does not listen yet.
+  const closeMenu = () =>
+    expect(async () => {
+      await page.keyboard.press('Escape');
+      await expect(menu).toBeHidden({ timeout: 1000 });
+    }).toPass();
+  for (const leave of [() => button(page, 'Home').click(), () => pressBack(page)]) {
+    await page.goto('/#/shoppingpage');
+    await expect(shown(page).locator('product-card').first()).toBeVisible();
+    await button(page, 'Menu').click();
+    await expect(menu.getByText('My Cart')).toBeVisible();
+    await closeMenu();
+    await leave();
+    await expect(page).toHaveURL(/schedule$/);
+    await button(page, 'Menu').click();
+    await expect(menu.getByText('Landmark Judgements')).toBeVisible();
+    await closeMenu();
+  }
+});
+
+test('a guest who signed in at the checkout still has the cart to go back to', async ({ page }) => {
+  await page.goto('/#/shoppingpage');
+  await shown(page).locator('product-card').getByText('Penal Code').click();
+  await button(page, 'ADD TO CART').click();
+  await page.getByRole('button', { name: 'View Cart' }).click();
+  await button(page, 'Checkout').click();
+  await fillShopSignIn(page);
+  await expect(page).toHaveURL(/checkoutshop$/);
+  await button(page, 'Back').click();
+  await expect(page).toHaveURL(/loginshop$/);
+  await pressBack(page);
+  await button(page, 'One more of Penal Code').click();
+  await expect(shown(page).locator('.total dd')).toHaveText('₹360.00');
 });
 
 test('signing out of the shop leaves the visitor at home and the guest cart as it was', async ({

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Http, HttpFailure } from '../device/http';
 import { JsonHttp } from '../device/json-http';
-import { MainServer } from './main-server';
+import { mapped, MainServer, type Outcome } from './main-server';
 import { Notices, SOMETHING_WRONG } from './notices';
 import { Session } from './session';
 
@@ -123,3 +123,11 @@ describe('MainServer', () => {
     );
   });
 });
+
+it.each([null, {}, { rows: null }])(
+  'counts the reply %j, which lacks its rows, as failed',
+  (reply) => {
+    const outcome = { ok: true, reply } as Outcome<{ rows?: string[] | null }>;
+    expect(mapped(outcome, ({ rows }) => rows).ok).toBe(false);
+  },
+);

@@ -171,7 +171,7 @@ export function mapped<Reply, Read>(
   read: (reply: Reply) => Read | null | undefined,
 ): Outcome<Read> {
   if (!outcome.ok) return { ok: false, failure: outcome.failure };
-  const reply = read(outcome.reply) ?? undefined;
+  const reply = outcome.reply == null ? undefined : (read(outcome.reply) ?? undefined);
   return reply === undefined ? { ok: false, failure: UNREADABLE } : { ok: true, reply };
 }
 

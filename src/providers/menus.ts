@@ -1,4 +1,5 @@
-import { Injectable, signal } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
+import { LocalStore } from './local-store';
 
 export type MenuId = 'loggedOutMenu' | 'loggedInMenu' | 'loggedOutMenuShop' | 'loggedInMenuShop';
 
@@ -8,6 +9,7 @@ export class Menus {
   readonly enabled = signal<MenuId>('loggedOutMenu');
   /** No menu opens while this holds. */
   readonly isOff = signal(false);
+  private readonly store = inject(LocalStore);
 
   enableMenu(loggedIn: boolean): void {
     this.enabled.set(loggedIn ? 'loggedInMenu' : 'loggedOutMenu');
@@ -15,5 +17,15 @@ export class Menus {
 
   enableMenushop(loggedInshop: boolean): void {
     this.enabled.set(loggedInshop ? 'loggedInMenuShop' : 'loggedOutMenuShop');
+  }
+
+  /** Back in the library, a reader has its menu again; the shop had put its own in that place. */
+  backFromShop(): void {
+    if (this.isReader) this.enableMenu(true);
+  }
+
+  /** Whether someone is signed in to the library. */
+  get isReader(): boolean {
+    return this.store.get('auth_token') !== null;
   }
 }

@@ -99,16 +99,15 @@ export class Shop {
     return this.device.get();
   }
 
-  /** The address of the cart of whoever shops now. */
-  async cartPath(): Promise<string> {
-    const { islogin, customer_id } = this.customer;
+  /** The address of a customer's cart; a guest's belongs to the device. */
+  async cartPath({ islogin, customer_id }: Customer): Promise<string> {
     const device = encodeURIComponent(await this.device.get());
     const owner = islogin === 'yes' ? `${device}*${segment(customer_id)}` : device;
     return `cart/${owner}=${islogin}`;
   }
 
   async countCart(): Promise<void> {
-    const cart = await this.list('cart', await this.cartPath());
+    const cart = await this.list('cart', await this.cartPath(this.customer));
     if (cart.ok) this.cartCount.set(cart.reply.length);
   }
 

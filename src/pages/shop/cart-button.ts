@@ -16,10 +16,13 @@ import { IonButton, IonIcon } from '../../ui/toolkit';
     </ion-button>
   `,
   styles: `
+    :host {
+      display: flex;
+    }
     ion-badge {
       position: absolute;
-      top: -2px;
-      right: -8px;
+      top: 3px;
+      right: 0;
       min-width: 18px;
       padding: 3px 5px;
       border-radius: 9px;

@@ -4,7 +4,7 @@ import { ListEnd } from '../../ui/list-end';
 import { ProductCard } from './product-card';
 import type { Shelf } from './shelf';
 
-/** The products of a shelf, two in a row, with the customer's hearts. */
+/** The products of a shelf, two in a row unless the text is too large for it, with the customer's hearts. */
 @Component({
   selector: 'product-grid',
   imports: [ListEnd, ProductCard],
@@ -27,7 +27,7 @@ import type { Shelf } from './shelf';
     }
     div {
       display: grid;
-      grid-template-columns: repeat(2, minmax(0, 1fr));
+      grid-template-columns: repeat(auto-fill, minmax(min(100%, max(8.5rem, 40%)), 1fr));
       gap: var(--gap-small);
       padding: var(--gap-small);
     }

@@ -38,6 +38,8 @@ export class ReasonForm {
     const reason = this.fields.reason.control.dirty ? entries.reason : this.untouched();
     const { customer_id: id } = this.shop.customer;
     const outcome = await this.shop.post(this.script(), { reason, id, pid: this.product() });
-    if (outcome.ok) this.shop.tell('Your request has been sent.');
+    if (!outcome.ok) return;
+    const isRefused = outcome.reply === false;
+    this.shop.tell(isRefused ? 'There is no such order.' : 'Your request has been sent.');
   }
 }

@@ -7,26 +7,36 @@ import { Component, input } from '@angular/core';
   imports: [CurrencyPipe],
   template: `
     <dl>
-      <dt>Subtotal</dt>
-      <dd>{{ subtotal() | currency: 'INR' }}</dd>
+      <div>
+        <dt>Subtotal</dt>
+        <dd>{{ subtotal() | currency: 'INR' }}</dd>
+      </div>
       @if (code()) {
-        <dt>Coupon({{ code() }}):</dt>
-        <dd>-{{ discount() | currency: 'INR' }}</dd>
+        <div>
+          <dt>Coupon({{ code() }}):</dt>
+          <dd>-{{ discount() | currency: 'INR' }}</dd>
+        </div>
       }
-      <dt class="total">Total:</dt>
-      <dd class="total">{{ subtotal() - discount() | currency: 'INR' }}</dd>
+      <div class="total">
+        <dt>Total:</dt>
+        <dd>{{ subtotal() - discount() | currency: 'INR' }}</dd>
+      </div>
     </dl>
   `,
   styles: `
     dl {
       display: grid;
-      grid-template-columns: 1fr auto;
-      gap: 6px var(--gap);
+      gap: 6px;
       margin: 0;
+    }
+    div {
+      display: flex;
+      flex-wrap: wrap;
+      justify-content: space-between;
+      column-gap: var(--gap);
     }
     dd {
       margin: 0;
-      text-align: end;
     }
     .total {
       font-size: 1.125rem;

@@ -7,6 +7,7 @@ import { Vibration } from '../../../device/vibration';
 import { AsyncStore } from '../../../providers/async-store';
 import { Answer } from '../../../providers/answer';
 import { ECitations } from '../../../providers/e-citations';
+import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
@@ -35,6 +36,7 @@ export class LatestPage {
   private readonly trialMessage = inject(TrialMessage);
   private readonly http = inject(Http);
   private readonly notices = inject(Notices);
+  private readonly menus = inject(Menus);
   private readonly overlays = inject(Overlays);
   private readonly vibration = inject(Vibration);
   private readonly analytics = inject(Analytics);
@@ -47,6 +49,7 @@ export class LatestPage {
   protected readonly judgesLine = judgesLine;
 
   ionViewWillEnter(): void {
+    this.menus.backFromShop();
     this.isShown = true;
     void this.get_msg();
     this.analytics.event('LatestPage', { userid: '12', latest: 'onlclik' });

@@ -6,9 +6,11 @@ import { Session } from '../../../providers/session';
 import { segment, Shop } from '../../../providers/shop';
 import { ShopSignOut } from '../../../providers/shop-sign-out';
 import { ConnectionPane } from '../../../ui/connection-pane';
+import { DetailsTable } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { asker } from '../ask';
+import { NothingHere } from '../nothing-here';
 
 interface Details {
   readonly firstname: string;
@@ -19,20 +21,20 @@ interface Details {
 /** The shop customer's account. */
 @Component({
   selector: 'page-account',
-  imports: [ConnectionPane, IonButton, IonContent, PageHeader],
+  imports: [ConnectionPane, DetailsTable, IonButton, IonContent, NothingHere, PageHeader],
   template: `
     <page-header title="Account" />
     <ion-content>
       <connection-pane [failure]="details.failure()" (again)="load()" />
       @for (customer of details.reply(); track $index) {
         <div class="column">
-          <h2>YOUR DETAILS</h2>
-          <dl class="sheet">
-            <dt>Name</dt>
-            <dd>{{ customer.firstname }} {{ customer.lastname }}</dd>
-            <dt>Email</dt>
-            <dd>{{ customer.email }}</dd>
-          </dl>
+          <h2 class="section-title">YOUR DETAILS</h2>
+          <details-table
+            [rows]="[
+              ['Name', customer.firstname + ' ' + customer.lastname],
+              ['Email', customer.email],
+            ]"
+          />
           <ion-button expand="block" fill="outline" (click)="changePassword()">
             Change Password
           </ion-button>
@@ -44,28 +46,14 @@ interface Details {
           </ion-button>
           <ion-button expand="block" fill="outline" (click)="logout()">Logout</ion-button>
         </div>
+      } @empty {
+        @if (details.reply()) {
+          <nothing-here own text="The shop does not know this account." />
+        }
       }
     </ion-content>
   `,
   styleUrl: '../shop.css',
-  styles: `
-    h2 {
-      margin: 0 var(--gap-small);
-      font-size: 1rem;
-    }
-    dl.sheet {
-      display: grid;
-      grid-template-columns: auto 1fr;
-      gap: var(--gap-small) var(--gap);
-      margin-bottom: var(--gap);
-    }
-    dt {
-      color: var(--text-soft);
-    }
-    dd {
-      margin: 0;
-    }
-  `,
 })
 export class AccountShopPage {
   protected readonly stack = ownStack();

@@ -39,10 +39,13 @@ export class CartPage {
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
   private readonly notices = inject(Notices);
-  private readonly isSignedIn = isSignedIn(this.shop.customer);
+  /** Whose cart this is, also when someone has signed in since. */
+  private readonly customer = this.shop.customer;
 
   protected readonly cart = new Answer(async () =>
-    this.shop.list<OrderLine>('cart', await this.shop.cartPath(), { wait: PROCESSING }),
+    this.shop.list<OrderLine>('cart', await this.shop.cartPath(this.customer), {
+      wait: PROCESSING,
+    }),
   );
   protected readonly lines = computed(() =>
     this.cart.reply()?.map((line) => ({ ...line, image: pictureAddress(line.image, 'full') })),
@@ -99,7 +102,7 @@ export class CartPage {
     const total = this.subtotal();
     const { discount, code } = this.applied();
     const proid = cart.map(({ product_id }) => product_id);
-    if (this.isSignedIn) {
+    if (isSignedIn(this.customer)) {
       void this.stack.push('CheckoutshopPage', { total, proid, discount, code, cart });
     } else {
       void this.stack.push('LoginShopPage', {
@@ -115,9 +118,8 @@ export class CartPage {
 
   /** The server names a guest differently from script to script. */
   private async change(script: string, guest: string, change: object): Promise<void> {
-    const { customer } = this.shop;
     const outcome = await this.shop.post(script, {
-      customer_id: isSignedIn(customer) ? customer.customer_id : guest,
+      customer_id: isSignedIn(this.customer) ? this.customer.customer_id : guest,
       ...change,
       mobile_id: await this.shop.deviceId(),
     });

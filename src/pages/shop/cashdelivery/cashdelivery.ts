@@ -52,6 +52,10 @@ import { IonButton, IonContent } from '../../../ui/toolkit';
       align-items: center;
       margin: var(--gap-small) 0 var(--gap);
     }
+    .terms ion-button {
+      --padding-start: var(--gap-small);
+      --padding-end: var(--gap-small);
+    }
   `,
 })
 export class CashdeliveryPage {

@@ -4,6 +4,7 @@ import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
 import { CartButton } from '../cart-button';
+import { NothingHere } from '../nothing-here';
 import { ProductGrid } from '../product-grid';
 import { Shelf, whole, type Order } from '../shelf';
 import { SortBy } from '../sort-by';
@@ -11,20 +12,24 @@ import { SortBy } from '../sort-by';
 /** All products of one category. */
 @Component({
   selector: 'page-category',
-  imports: [CartButton, HideFabDirective, IonContent, PageHeader, ProductGrid, SortBy],
+  imports: [CartButton, HideFabDirective, IonContent, NothingHere, PageHeader, ProductGrid, SortBy],
   template: `
     <page-header [title]="namevalue()"><cart-button /></page-header>
     <ion-content hide-fab>
-      @if (shelf.list.total() !== 0) {
-        <sort-by (chosen)="load($event)" />
+      @if (categoryid()) {
+        @if (shelf.list.total() !== 0) {
+          <sort-by (chosen)="load($event)" />
+        }
+        <product-grid [shelf]="shelf" (toggled)="load()" />
+      } @else {
+        <nothing-here text="Choose a category to see its products." />
       }
-      <product-grid [shelf]="shelf" (toggled)="load()" />
     </ion-content>
   `,
 })
 export class CategoryPage implements OnInit {
   readonly categoryid = input('');
-  readonly namevalue = input('');
+  readonly namevalue = input('Category');
 
   private readonly shop = inject(Shop);
   private order = '';
@@ -38,7 +43,7 @@ export class CategoryPage implements OnInit {
   );
 
   ngOnInit(): void {
-    this.load();
+    if (this.categoryid()) this.load();
   }
 
   protected ionViewWillEnter(): void {

@@ -11,6 +11,7 @@ import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchableSelect } from '../../../ui/searchable-select';
 import { IonButton, IonContent } from '../../../ui/toolkit';
+import { NothingHere } from '../nothing-here';
 import type { OrderLine, ShopAddress } from '../purchase';
 import { ShopForm, type ShopField } from '../shop-form';
 
@@ -32,6 +33,7 @@ function field(label: string, message: string, more: Partial<ShopField> = {}): S
     IonRadioGroup,
     IonSelect,
     IonSelectOption,
+    NothingHere,
     PageHeader,
     SearchableSelect,
     ShopForm,

@@ -9,6 +9,7 @@ import { pictureAddress, Shop } from '../../../providers/shop';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
+import { NothingHere } from '../nothing-here';
 import { OrderDesk, type ShopOrder } from '../order-desk';
 import { amountOf, sumOf, type OrderLine, type ShopAddress } from '../purchase';
 import { OrderSums } from '../sums';
@@ -16,7 +17,7 @@ import { OrderSums } from '../sums';
 /** The last step of the checkout: the order as a whole, written at once or paid first. */
 @Component({
   selector: 'page-confirmorder',
-  imports: [CurrencyPipe, IonButton, IonContent, OrderSums, PageActions, PageHeader],
+  imports: [CurrencyPipe, IonButton, IonContent, NothingHere, OrderSums, PageActions, PageHeader],
   template: `
     <page-header title="Confirm Order" />
     <ion-content>
@@ -35,15 +36,19 @@ import { OrderSums } from '../sums';
           </dl>
         </div>
       }
-      <p>
-        <strong>Your Payment Mode Is {{ payment() }}</strong>
-      </p>
-      <order-sums
-        class="sheet"
-        [subtotal]="subtotal()"
-        [discount]="discoupon()"
-        [code]="+code() === 0 ? 0 : code()"
-      />
+      @if (!cartt().length) {
+        <nothing-here text="There is nothing to order yet." />
+      } @else {
+        <p>
+          <strong>Your Payment Mode Is {{ payment() }}</strong>
+        </p>
+        <order-sums
+          class="sheet"
+          [subtotal]="subtotal()"
+          [discount]="discoupon()"
+          [code]="+code() === 0 ? 0 : code()"
+        />
+      }
     </ion-content>
     <page-actions>
       <ion-button [disabled]="isUnderway() || !cartt().length" (click)="confirm()">

@@ -7,9 +7,9 @@ import { Notices } from '../../../providers/notices';
 import { pictureAddress, PROCESSING, segment, Shop, type Product } from '../../../providers/shop';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
-import { PictureNote } from '../../../ui/picture-note';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { asker } from '../ask';
+import { NothingHere } from '../nothing-here';
 
 interface OrderRow extends Product {
   readonly currency_code: string;
@@ -20,13 +20,13 @@ interface OrderRow extends Product {
 /** What the customer has ordered, and what can still be done about it. */
 @Component({
   selector: 'page-myorder',
-  imports: [ConnectionPane, CurrencyPipe, IonButton, IonContent, IonIcon, PictureNote, PageHeader],
+  imports: [ConnectionPane, CurrencyPipe, IonButton, IonContent, IonIcon, NothingHere, PageHeader],
   template: `
     <page-header title="My Order" />
     <ion-content>
       <connection-pane [failure]="orders.failure()" (again)="orders.load()" />
       @if (rows()?.length === 0) {
-        <picture-note text="No orders yet" />
+        <nothing-here own text="No orders yet" />
       }
       @for (row of rows(); track $index) {
         <article class="sheet">

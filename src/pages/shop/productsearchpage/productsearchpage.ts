@@ -59,6 +59,11 @@ import { SortBy } from '../sort-by';
       <product-grid [shelf]="shelf" (toggled)="load(term)" />
     </ion-content>
   `,
+  styles: `
+    search-box {
+      padding-inline-end: var(--gap-small);
+    }
+  `,
 })
 export class ProductsearchpagePage {
   protected readonly searchIcon = search;

@@ -2,6 +2,7 @@ import { Component, inject, input, type OnInit } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
 import { segment, Shop, type Review } from '../../../providers/shop';
+import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { StarRating } from '../stars';
@@ -9,10 +10,11 @@ import { StarRating } from '../stars';
 /** The reviews of one product, and the way to add one. */
 @Component({
   selector: 'page-rating',
-  imports: [IonButton, IonContent, PageHeader, StarRating],
+  imports: [ConnectionPane, IonButton, IonContent, PageHeader, StarRating],
   template: `
     <page-header title="rating" />
     <ion-content>
+      <connection-pane [failure]="reviews.failure()" (again)="reviews.load()" />
       @for (review of reviews.reply(); track $index) {
         <div class="sheet">
           <p>{{ review.text }}</p>

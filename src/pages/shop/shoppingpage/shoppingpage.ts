@@ -36,7 +36,7 @@ const SORTED: Readonly<Record<Order, string>> = {
     SortBy,
   ],
   template: `
-    <page-header title="Shopping Cart" always-menu (click)="openMenu()">
+    <page-header title="Shopping Cart" always-menu [home]="menus.isReader" (click)="openMenu()">
       <cart-button />
       <ion-button aria-label="Search products" (click)="stack.push('ProductsearchpagePage')">
         <ion-icon slot="icon-only" aria-hidden="true" [icon]="searchIcon" />
@@ -79,7 +79,7 @@ export class ShoppingpagePage {
   protected readonly stack = ownStack();
   protected readonly searchIcon = search;
   private readonly shop = inject(Shop);
-  private readonly menus = inject(Menus);
+  protected readonly menus = inject(Menus);
 
   protected readonly order = signal<Order | undefined>(undefined);
   protected readonly shelf = new Shelf((offset) => this.ask(offset), 'Loading ..');

@@ -7,6 +7,7 @@ import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { isSignedIn, segment, Shop, type Product, type Review } from '../../../providers/shop';
 import { required, textControl } from '../../../providers/validators';
+import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
@@ -14,6 +15,7 @@ import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
 import { CartButton } from '../cart-button';
+import { NothingHere } from '../nothing-here';
 import { StarRating } from '../stars';
 
 /** A product as the lists hand it on; those of wishes and orders say nothing of hearts. */
@@ -27,10 +29,12 @@ interface ShownProduct extends Product {
   selector: 'page-single',
   imports: [
     CartButton,
+    ConnectionPane,
     CurrencyPipe,
     IonButton,
     IonContent,
     IonIcon,
+    NothingHere,
     PictureNote,
     PageActions,
     PageHeader,

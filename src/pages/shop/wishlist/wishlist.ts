@@ -6,10 +6,10 @@ import { ownStack } from '../../../providers/navigation';
 import { pictureAddress, segment, Shop, type Product } from '../../../providers/shop';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
-import { PictureNote } from '../../../ui/picture-note';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
 import { CartButton } from '../cart-button';
+import { NothingHere } from '../nothing-here';
 
 /** What the customer wishes for, each a tap away from the cart. */
 @Component({
@@ -21,7 +21,7 @@ import { CartButton } from '../cart-button';
     IonButton,
     IonContent,
     IonIcon,
-    PictureNote,
+    NothingHere,
     PageHeader,
   ],
   template: `
@@ -29,7 +29,7 @@ import { CartButton } from '../cart-button';
     <ion-content>
       <answer-state [of]="wishes" />
       @if (wishes.reply()?.length === 0) {
-        <picture-note text="No wishes yet" />
+        <nothing-here own text="No wishes yet" />
       }
       @for (wish of wishes.reply(); track wish.product_id) {
         <article class="sheet">
