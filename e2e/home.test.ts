@@ -112,11 +112,14 @@ test('when all subscriptions have expired, the user is signed out', async ({ pag
   await server.fault({ path: 'opi/ecitation', errCode: 'err_sub_100' });
   await page.reload();
   const notice = page.getByText('All Subscriptions has been expired');
-  await notice.waitFor();
-  const header = await shown(page).locator('ion-header').boundingBox();
+  const header = shown(page).locator('ion-header');
+  // Between two pages a header has no place.
   await expect
-    .poll(async () => (await notice.boundingBox())?.y)
-    .toBeGreaterThan(header!.y + header!.height);
+    .poll(async () => {
+      const [text, bar] = await Promise.all([notice.boundingBox(), header.boundingBox()]);
+      return !!text && !!bar && text.y > bar.y + bar.height;
+    })
+    .toBe(true);
   await expect(page).toHaveURL(/#\/login$/);
   await expect(page.getByText('Your session has been expired')).toHaveCount(0);
   expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();

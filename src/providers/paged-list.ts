@@ -13,8 +13,6 @@ interface PagedListOptions<Reply> {
   readonly endsExactly?: boolean;
   /** Whether a restart leaves the rows in place until it is answered; else it empties the list. */
   readonly keepsRows?: boolean;
-  /** The sign that the first block is on its way; what it returns takes the sign away. */
-  readonly showBusy?: () => () => void;
   /** Told of every outcome that counts, before the rows change; never of an overtaken one. */
   settled?(outcome: Outcome<Reply>): void;
 }
@@ -28,7 +26,7 @@ const idle = (): void => undefined;
  */
 export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
   readonly rows = signal<readonly Row[]>([]);
-  /** All rows that the server has; undefined before its first answer. */
+  /** All rows that the server has; undefined until it has answered. */
   readonly total = signal<number | undefined>(undefined);
   readonly failure = signal<Failure | undefined>(undefined);
   readonly loading = signal(false);
@@ -58,7 +56,7 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
   restart(): void {
     this.stop();
     this.next.set(0);
-    if (!this.options.keepsRows) this.rows.set([]);
+    if (!this.options.keepsRows) this.empty();
     this.failure.set(undefined);
     void this.load();
   }
@@ -68,23 +66,26 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
     this.end();
   }
 
+  private empty(): void {
+    this.rows.set([]);
+    this.total.set(undefined);
+  }
+
   /** Asks for the next block; `done` runs when that has ended or was overtaken. */
   async load(done: () => void = idle): Promise<void> {
     if (this.end !== idle) return done();
     const run = this.run;
     const block = this.next();
-    const endBusy = block === 0 ? this.options.showBusy?.() : undefined;
     this.loading.set(block === 0);
     this.end = () => {
       this.end = idle;
       this.loading.set(false);
-      endBusy?.();
       done();
     };
     const outcome = await this.source(block * (this.options.size ?? 0));
     if (run !== this.run) return;
     this.options.settled?.(outcome);
-    if (block === 0) this.rows.set([]);
+    if (block === 0) this.empty();
     if (outcome.ok) {
       this.next.set(block + 1);
       this.total.set(outcome.reply.total);

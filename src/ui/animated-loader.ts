@@ -10,6 +10,9 @@ import {
 } from '@angular/core';
 import type { AnimationItem } from 'lottie-web';
 
+/** How long a screen may take before it is seen to load, in milliseconds. */
+const WAIT = 200;
+
 /** The looping animation shown while a screen loads. Its player is fetched when first needed. */
 @Component({
   selector: 'animated-loader',
@@ -42,20 +45,23 @@ export class AnimatedLoader {
   constructor() {
     let animation: AnimationItem | undefined;
     let left = false;
+    let start: ReturnType<typeof setTimeout>;
     inject(DestroyRef).onDestroy(() => {
       left = true;
+      clearTimeout(start);
       animation?.destroy();
     });
-    afterNextRender(() => {
-      void import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
-        if (left) return;
-        animation = player.loadAnimation({
-          container: this.stage().nativeElement,
-          path: this.src(),
-          renderer: 'svg',
-          loop: !this.once(),
-        });
+    const play = async () => {
+      const { default: player } = await import('lottie-web/build/player/lottie_light');
+      if (left) return;
+      animation = player.loadAnimation({
+        container: this.stage().nativeElement,
+        path: this.src(),
+        renderer: 'svg',
+        loop: !this.once(),
       });
-    });
+    };
+    // An answer that comes at once leaves nothing to show, and without a network there is no player.
+    afterNextRender(() => (start = setTimeout(() => void play().catch(console.warn), WAIT)));
   }
 }

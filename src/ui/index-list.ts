@@ -14,7 +14,6 @@ import {
   untracked,
   viewChild,
 } from '@angular/core';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { arrowUndo, search } from 'ionicons/icons';
 import { searchPattern } from '../providers/highlight';
 import { madeFrom } from '../providers/made-from';
@@ -106,7 +105,6 @@ export class RowOf<Row> {
     IonButton,
     IonContent,
     IonIcon,
-    IonSpinner,
     IonToolbar,
     ListEnd,
     NgTemplateOutlet,
@@ -161,9 +159,6 @@ export class RowOf<Row> {
           }
         }
       </div>
-      @if (list.loading() && !list.rows().length) {
-        <ion-spinner name="bubbles" aria-label="Loading" />
-      }
       <list-end [list]="list" [more]="index.more" />
     </ion-content>
     <ng-content select="page-actions" />
@@ -184,14 +179,6 @@ export class RowOf<Row> {
   styles: `
     :host {
       display: contents;
-    }
-    .passing {
-      opacity: 0.5;
-      transition: opacity 200ms 200ms;
-    }
-    ion-spinner {
-      display: block;
-      margin: 48px auto;
     }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,

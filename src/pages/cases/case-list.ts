@@ -16,7 +16,6 @@ import { options } from 'ionicons/icons';
 import { madeFrom } from '../../providers/made-from';
 import { ownStack } from '../../providers/navigation';
 import { Overlays } from '../../providers/overlays';
-import { AnimatedLoader } from '../../ui/animated-loader';
 import { HideFabDirective } from '../../ui/hide-fab';
 import { ListEnd } from '../../ui/list-end';
 import { PageHeader } from '../../ui/page-header';
@@ -34,7 +33,6 @@ import type {
 @Component({
   selector: 'case-list',
   imports: [
-    AnimatedLoader,
     CaseRow,
     HideFabDirective,
     IonButton,
@@ -68,6 +66,13 @@ export class CaseList implements OnInit {
     const { order, orderHint } = this.sort();
     return this.search().sort()?.order ?? (orderHint ? undefined : order);
   });
+  /** Without what it says in brackets, for which only the list of orders has room. */
+  protected readonly orderName = computed(
+    () =>
+      this.sort()
+        .orders?.find(({ value }) => value === this.order())
+        ?.label.split(' (')[0],
+  );
   protected readonly show = computed(() => this.config().show ?? []);
 
   ngOnInit(): void {

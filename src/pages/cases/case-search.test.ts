@@ -12,7 +12,6 @@ const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 /** Requests wait until the test answers them, in whatever order it likes. */
 let asked: { query: string; answer: (answer: Answer) => Promise<unknown> }[];
-let waits: number;
 const presentToast = vi.fn();
 const presentError = vi.fn();
 
@@ -28,12 +27,10 @@ const server = {
 const notices = {
   presentToast,
   presentError,
-  presentLoading: () => (waits++, () => waits--),
 };
 
 beforeEach(() => {
   asked = [];
-  waits = 0;
   localStorage.clear();
   TestBed.configureTestingModule({
     providers: [
@@ -51,7 +48,7 @@ function opened(config: Partial<CaseListConfig> = {}): CaseSearch {
       new CaseSearch({
         empty: 'Cases',
         text: 'rent',
-        show: ['animation', 'notice'],
+        show: ['notice'],
         pairs: ({ offset, type, proximity }) => [
           ['offset', offset],
           ['searchtype', type],
@@ -117,16 +114,12 @@ describe('paging', () => {
     expect(search.list.canScroll()).toBe(true);
   });
 
-  it('drops the answer of an overtaken request, and only its own sign of waiting', async () => {
+  it('drops the answer of an overtaken request, and waits for its own', async () => {
     const search = opened({ show: [] });
-    expect(waits).toBe(1);
     search.filter(answer(track('courts', 'A')));
-    expect(waits).toBe(1);
     await asked[0].answer(found(99));
-    expect(waits).toBe(1);
     expect(search.list.rows()).toEqual([]);
     await asked[1].answer(found(3));
-    expect(waits).toBe(0);
     expect(search.title()).toBe('Displaying 3 of 3');
   });
 });
@@ -279,18 +272,17 @@ describe('marked words', () => {
 });
 
 describe('failures', () => {
-  it('keep the numbers, and tell the plain search’s reason', async () => {
+  it('leave nothing to count, and tell the plain search’s reason', async () => {
     const search = opened();
     await asked[0].answer(failed);
     expect(presentError).toHaveBeenCalledWith('<b>Broken</b>', 6000, 'bottom');
-    expect(search.isLoading()).toBe(false);
+    expect(search.title()).toBe('Cases');
     search.sortBy('ci_court');
     await last().answer(found(12));
     search.sortIn('ASC');
     await last().answer(failed);
-    expect(search.title()).toBe('Displaying 0 of 12');
+    expect(search.title()).toBe('Cases');
     expect(presentError).toHaveBeenCalledOnce();
-    expect(waits).toBe(0);
   });
 
   it('show the rows that come with a lapsed subscription', async () => {

@@ -32,7 +32,6 @@ interface CaseBlock extends Block<CaseRow> {
 export class CaseSearch {
   readonly list = new PagedList<CaseRow, CaseBlock>((offset) => this.ask(offset), {
     size: SIZE,
-    showBusy: () => (this.isAnimated() ? () => undefined : this.notices.presentLoading()),
     settled: (outcome) => this.settle(outcome),
   });
   /** The order asked for; none is that of relevance, which a filter brings back. */
@@ -46,12 +45,9 @@ export class CaseSearch {
   /** Whether the request in force is the first one, unsorted and unfiltered. */
   private readonly isPlain = signal(true);
 
-  readonly isLoading = computed(() => this.isAnimated() && this.list.loading());
-
   readonly title = computed(() => {
     const total = this.list.total();
-    if (total === undefined) return '';
-    if (total === 0) return this.config.empty;
+    if (!total) return this.config.empty;
     return `${this.config.found ?? 'Displaying '}${this.list.rows().length} of ${total}`;
   });
 
@@ -151,10 +147,6 @@ export class CaseSearch {
   private restart(isPlain: boolean): void {
     this.isPlain.set(isPlain);
     this.list.restart();
-  }
-
-  private isAnimated(): boolean {
-    return this.isPlain() && !!this.config.show?.includes('animation');
   }
 
   private query(

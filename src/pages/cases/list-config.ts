@@ -2,7 +2,7 @@ import type { SearchQuery } from './search-types';
 
 /** What a list of cases supplies; the rest is the same for all of them. */
 export interface CaseListConfig {
-  /** The title when nothing was found. */
+  /** The title while there is nothing to count. */
   readonly empty: string;
   /** The whole first request in order, and the base of every other one. */
   pairs(now: SearchNow): SearchQuery;
@@ -30,7 +30,6 @@ export interface SearchNow {
 
 export type Show =
   /** Around the rows. */
-  | 'animation'
   | 'notice'
   | 'home'
   | 'iconFilter'

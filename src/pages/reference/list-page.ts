@@ -1,5 +1,4 @@
 import { Component, computed, input, model, type OnInit } from '@angular/core';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import type { PagedList } from '../../providers/paged-list';
 import { HideFabDirective } from '../../ui/hide-fab';
 import { ListEnd } from '../../ui/list-end';
@@ -13,7 +12,7 @@ import { IonContent, IonToolbar } from '../../ui/toolkit';
  */
 @Component({
   selector: 'list-page',
-  imports: [HideFabDirective, IonContent, IonSpinner, IonToolbar, ListEnd, PageHeader, SearchBox],
+  imports: [HideFabDirective, IonContent, IonToolbar, ListEnd, PageHeader, SearchBox],
   template: `
     @let all = list();
     <page-header home [title]="heading()">
@@ -25,19 +24,12 @@ import { IonContent, IonToolbar } from '../../ui/toolkit';
     </page-header>
     <ion-content hide-fab>
       <ng-content />
-      @if (all.loading()) {
-        <ion-spinner name="bubbles" aria-label="Loading" />
-      }
       <list-end [list]="all" [more]="more()" [narrowedBy]="narrow() ?? ''" />
     </ion-content>
   `,
   styles: `
     :host {
       display: contents;
-    }
-    ion-spinner {
-      display: block;
-      margin: 48px auto;
     }
   `,
 })

@@ -1,5 +1,4 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { Notices } from '../../providers/notices';
 import { Overlays } from '../../providers/overlays';
 import { PagedList } from '../../providers/paged-list';
 import { DetailsTable } from '../../ui/details-table';
@@ -43,13 +42,12 @@ export class ReferralList {
   readonly paid = input.required<boolean>();
 
   protected readonly detailsOf = detailsOf;
-  private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly blocks = referralBlocks<ReferralRecord>('api/user/refer/users');
 
   protected readonly list = new PagedList<ReferralRecord>(
     (offset) => this.blocks(['limit', SIZE], ['offset', offset]),
-    { size: SIZE, endsExactly: true, showBusy: () => this.notices.presentLoading() },
+    { size: SIZE, endsExactly: true },
   );
   protected readonly shown = computed(() =>
     this.list.rows().filter(({ payment_status }) => payment_status === this.paid()),

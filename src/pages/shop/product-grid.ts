@@ -10,7 +10,7 @@ import type { Shelf } from './shelf';
   imports: [ListEnd, ProductCard],
   template: `
     @let all = shelf();
-    <div>
+    <div [class.passing]="all.list.loading()">
       @for (product of all.list.rows(); track product.product_id) {
         <product-card
           [product]="product"

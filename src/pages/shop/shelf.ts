@@ -1,7 +1,6 @@
 import { computed, inject } from '@angular/core';
 import { Answer } from '../../providers/answer';
 import { mapped, type Outcome } from '../../providers/main-server';
-import { Notices } from '../../providers/notices';
 import { PagedList, type Block } from '../../providers/paged-list';
 import { isSignedIn, segment, Shop, type Product } from '../../providers/shop';
 
@@ -12,7 +11,6 @@ export type Order = 'ASC' | 'DESC';
 /** The products that a page offers, and which of them the customer wishes for. */
 export class Shelf {
   private readonly shop = inject(Shop);
-  private readonly notices = inject(Notices);
   private readonly wishes = new Answer(() =>
     this.shop.list<Product>('wishlist', `wishlist/${segment(this.customer.customer_id)}`),
   );
@@ -24,17 +22,13 @@ export class Shelf {
   );
   readonly list: PagedList<Product>;
 
-  constructor(source: (offset: number) => Promise<Outcome<Block<Product>>>, busyText?: string) {
+  constructor(source: (offset: number) => Promise<Outcome<Block<Product>>>) {
     this.list = new PagedList(
       (offset) => {
         if (!offset) this.loadWishes();
         return source(offset);
       },
-      {
-        size: SIZE,
-        keepsRows: true,
-        showBusy: () => this.notices.presentLoading({ spinner: 'dots', content: busyText }),
-      },
+      { size: SIZE, keepsRows: true },
     );
   }
 

@@ -45,7 +45,7 @@ export class Aajka implements OnInit {
     return {
       empty: TITLE,
       feature: 'aaj',
-      show: ['animation', 'home'],
+      show: ['home'],
       pairs: ({ offset }) => [
         ['enddate', enddate],
         ...this.scope.journals,

@@ -55,7 +55,7 @@ export class AnyconditionsearchdetailsPage {
       type: radiovalue,
       proximity: num,
       highlight: 'text',
-      show: ['animation', 'notice', 'home', 'marks', 'result'],
+      show: ['notice', 'home', 'marks', 'result'],
       pairs: ({ offset, type, proximity }) => [
         ...each('courts', parts(ac, 'courts')),
         ['endyear', ty],

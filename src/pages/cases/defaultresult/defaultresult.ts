@@ -22,7 +22,7 @@ export class DefaultResultPage {
     type: this.param2(),
     proximity: this.param3(),
     highlight: 'words',
-    show: ['animation', 'marks', 'bulk'],
+    show: ['marks', 'bulk'],
     pairs: ({ offset, type, proximity }) => [
       ['defaultSearch', 'true'],
       ['feature', 'default'],

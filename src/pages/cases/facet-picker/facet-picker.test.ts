@@ -2,9 +2,9 @@ import { TestBed, type ComponentFixture } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MainServer, type Call } from '../../../providers/main-server';
+import { Navigation } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
-import { PAGE_TABLE } from '../../../providers/page-table';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetPicker } from './facet-picker';
 import type { PickerPage } from './pickers';
@@ -19,9 +19,9 @@ beforeEach(() => {
   vi.clearAllMocks();
   TestBed.configureTestingModule({
     providers: [
-      { provide: PAGE_TABLE, useValue: [] },
       { provide: MainServer, useValue: { get } },
       { provide: Overlays, useValue: { close } },
+      { provide: Navigation, useValue: { active: () => Promise.resolve() } },
       { provide: Notices, useValue: { presentAlert } },
     ],
   });

@@ -32,7 +32,7 @@ export class FreetextDetails {
     type: this.radiovalue(),
     proximity: String(this.num()),
     highlight: 'text',
-    show: ['animation', 'notice', 'home', 'marks', 'result'],
+    show: ['notice', 'home', 'marks', 'result'],
     pairs: ({ offset, type, proximity }) => [
       ...each('courts', parts(this.ac(), 'courts')),
       ['endyear', this.ty()],

@@ -48,7 +48,7 @@ export class RelatedCases<Reply extends object> implements OnInit {
   readonly none = input.required<string>();
   readonly path = input.required<string>();
   readonly caseId = input.required<string>();
-  readonly rowsOf = input.required<(reply: Reply) => readonly RelatedCase[]>();
+  readonly rowsOf = input.required<(reply: Reply) => readonly RelatedCase[] | undefined>();
 
   protected readonly rows = signal<readonly RelatedCase[]>([]);
   protected readonly loaded = signal(false);
@@ -72,7 +72,7 @@ export class RelatedCases<Reply extends object> implements OnInit {
       await this.host.closest<HTMLIonPopoverElement>('ion-popover, ion-modal')?.dismiss();
       return;
     }
-    this.rows.set(this.rowsOf()(outcome.reply));
+    this.rows.set(this.rowsOf()(outcome.reply) ?? []);
     this.loaded.set(true);
   }
 

@@ -21,6 +21,6 @@ interface EqualCitations {
 })
 export class Popoverequal {
   readonly param1 = input('');
-  protected readonly rowsOf = ({ citation = [] }: EqualCitations) =>
-    citation.map((citation) => ({ citation }));
+  protected readonly rowsOf = ({ citation }: EqualCitations) =>
+    citation?.map((citation) => ({ citation }));
 }

@@ -21,6 +21,6 @@ interface JudicialHistory {
 })
 export class Popoverjudicial {
   readonly param1 = input('');
-  protected readonly rowsOf = ({ citations = [] }: JudicialHistory) =>
-    citations.map(({ remark, affectedcitation }) => ({ remark, citation: affectedcitation }));
+  protected readonly rowsOf = ({ citations }: JudicialHistory) =>
+    citations?.map(({ remark, affectedcitation }) => ({ remark, citation: affectedcitation }));
 }

@@ -64,7 +64,7 @@ const TYPES = [
       flex: 1 0 8rem;
     }
     ion-item:nth-child(odd) {
-      flex: 0 0 min(100%, 10.75rem);
+      flex: 0 0 min(100%, 10rem);
     }
     .whole-row.whole-row {
       flex: 1 0 100%;

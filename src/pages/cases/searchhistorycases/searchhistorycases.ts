@@ -34,7 +34,7 @@ export class PagesSearchhistorycasesPage {
       text: keyword,
       type: this.param3(),
       highlight: 'words',
-      show: ['animation', 'marks'],
+      show: ['marks'],
       pairs: ({ offset, type, proximity }) => [
         ['bsop', 'eq'],
         ['defaultSearch', 'false'],

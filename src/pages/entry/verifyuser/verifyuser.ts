@@ -18,12 +18,12 @@ import { PageHeader } from '../../../ui/page-header';
 export class Verifyuser {
   protected readonly user = signal<Partial<UserProfile> | undefined>(undefined);
   protected readonly details = computed((): readonly Detail[] => {
-    const { fname = '', lname = '', city = '', pincode = '', ...user } = this.user() ?? {};
+    const { fname, lname, city, pincode, ...user } = this.user() ?? {};
     return [
-      ['Name', `${fname} ${lname}`],
+      ['Name', [fname, lname].filter(Boolean).join(' ')],
       ['Address', user.address],
       ['State', user.state],
-      ['City', `${city} - ${pincode}`],
+      ['City', [city, pincode].filter(Boolean).join(' - ')],
       ['Mobile', user.mobile],
       ['Email', user.email],
     ];

@@ -5,7 +5,6 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { addCircleOutline, informationCircleOutline, removeCircleOutline } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { MainServer } from '../../../providers/main-server';
-import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { PagedList } from '../../../providers/paged-list';
 import { DetailsTable, type Detail } from '../../../ui/details-table';
@@ -72,7 +71,6 @@ export class RefferalhistoryPage {
   ];
 
   private readonly server = inject(MainServer);
-  private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly blocks = referralBlocks<LedgerEntry>('api/user/refer/ledger');
 
@@ -85,7 +83,6 @@ export class RefferalhistoryPage {
     {
       size: SIZE,
       endsExactly: true,
-      showBusy: () => this.notices.presentLoading(),
       settled: () => this.open.set(new Map()),
     },
   );

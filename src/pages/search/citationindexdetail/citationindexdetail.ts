@@ -5,7 +5,6 @@ import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
 import { PagedList, type Block } from '../../../providers/paged-list';
 import { SearchScope } from '../../../providers/search-scope';
-import { AnimatedLoader } from '../../../ui/animated-loader';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
@@ -29,13 +28,10 @@ const SIZE = 20;
 /** The reports that stand where the citation index was asked to look. */
 @Component({
   selector: 'page-citationindexdetail',
-  imports: [AnimatedLoader, HideFabDirective, IonButton, IonContent, IonIcon, ListEnd, PageHeader],
+  imports: [HideFabDirective, IonButton, IonContent, IonIcon, ListEnd, PageHeader],
   template: `
     <page-header home [title]="title()" />
     <ion-content hide-fab>
-      @if (list.loading()) {
-        <animated-loader src="assets/citation.json" />
-      }
       @if (list.total(); as total) {
         <h2 class="found">Found total {{ total }}</h2>
       }
@@ -60,7 +56,7 @@ const SIZE = 20;
           </ion-button>
         </div>
       }
-      <list-end [list]="list" />
+      <list-end animation="assets/citation.json" [list]="list" />
     </ion-content>
   `,
   styles: `
@@ -107,7 +103,6 @@ export class Citationindexdetail implements OnInit {
   });
   protected readonly title = computed(() => {
     const total = this.list.total();
-    if (total === undefined) return '';
     return total ? `Displaying ${this.list.rows().length} of ${total}` : 'Citation Index Search';
   });
 

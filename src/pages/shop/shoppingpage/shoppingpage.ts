@@ -82,7 +82,7 @@ export class ShoppingpagePage {
   protected readonly menus = inject(Menus);
 
   protected readonly order = signal<Order | undefined>(undefined);
-  protected readonly shelf = new Shelf((offset) => this.ask(offset), 'Loading ..');
+  protected readonly shelf = new Shelf((offset) => this.ask(offset));
   protected readonly categories = new Answer(() => this.shop.list<Category>('catogery'));
   private readonly banner = new Answer(() => this.shop.list<{ image: string }>('banner'));
   protected readonly banners = computed(
