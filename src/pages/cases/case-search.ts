@@ -160,6 +160,7 @@ export class CaseSearch {
   private async ask(offset: number): Promise<Outcome<CaseBlock>> {
     const outcome = await this.server.get<SearchReply>(PATH, {
       query: this.query(offset, this.conditions(), this.sort()),
+      needs: ['cases', 'count'],
     });
     const { reply } = outcome;
     // Rows that come with a lapsed subscription are shown all the same.
