@@ -55,6 +55,29 @@ test('a bail case of a judge under a section is found from what is remembered of
   await expect(shown(page).getByText('Displaying 10 of 25')).toBeVisible();
 });
 
+test('what is typed and ticked narrows the lists and the search alike', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  const form = await openForm(page, 'any-conditionssearch', 'Any Condition Search');
+  const strength = form.getByRole('textbox', { name: 'Bench Strength:' });
+  await strength.fill('2');
+  await form.getByText('Decision', { exact: true }).click();
+  await form.getByText('Published').click();
+  await choose(page, form.getByRole('button', { name: 'Judge:' }), 'Thomas Kolhatra');
+  await form.getByRole('button', { name: 'Search', exact: true }).click();
+  await expect(shown(page).getByText(/Displaying \d+ of [1-9]/)).toBeVisible();
+  for (const path of ['api/search/suggest', 'api/search']) {
+    const { query = '' } = (await server.requests(path)).at(-1) ?? {};
+    const sent = Object.fromEntries(new URLSearchParams(query));
+    expect(sent).toMatchObject({ benchstrength: '2', decision: 'Y', citType: 'published' });
+  }
+  await pressBack(page);
+  await expect(strength).toHaveValue('');
+  await expect(form.getByRole('checkbox', { name: 'Decision' })).not.toBeChecked();
+});
+
 test('a photocopied page leads to its report and the equivalents in other journals', async ({
   page,
 }) => {
@@ -77,6 +100,19 @@ test('a photocopied page leads to its report and the equivalents in other journa
   await shown(page).getByRole('button', { name: citation }).click();
   await expect(shown(page).getByText(citation).first()).toBeVisible();
   await expect(page).toHaveURL(/remarkcitationdetail/);
+});
+
+test('equivalents opened without a search lead to the form, and a whole journal is counted whole', async ({
+  page,
+}) => {
+  await signIn(page);
+  const empty = await openForm(page, 'equalcitationdetail', 'Nothing has been searched for yet.');
+  await empty.getByRole('button', { name: 'Search' }).click();
+  const form = shown(page);
+  await choose(page, form.getByRole('button', { name: 'Journal:' }), 'Tavrel Supreme Court');
+  await form.getByRole('button', { name: 'Search', exact: true }).click();
+  await expect(shown(page).getByText(/Found total \d{4}/)).toBeVisible();
+  await expect(shown(page).getByText(/These are the first 100\./)).toBeVisible();
 });
 
 test('the citation index lists the reports of a page and brings a search back', async ({

@@ -23,7 +23,10 @@ import { IonLabel } from '@ionic/angular/ion-label';
   `,
   styles: `
     .name {
-      flex: 0 0 112px;
+      flex: 0 0 min(7rem, 40%);
+      min-width: min-content;
+      padding-inline-end: 8px;
+      white-space: normal;
       color: var(--text-soft);
     }
     ion-input {

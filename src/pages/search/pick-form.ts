@@ -17,7 +17,7 @@ export interface Asked {
 /** One list of a search form: how it reads, what narrows it, what it offers and how a choice is sent. */
 export interface Pick {
   readonly label: string;
-  readonly placeholder: string;
+  readonly placeholder?: string;
   readonly multiple?: true;
   /** The fields of an option that are shown and sent, "name" unless told otherwise. */
   readonly shows?: string;
@@ -153,9 +153,9 @@ export class PickForm<Name extends string = string> {
 
 /** A reply's map or list as options, in its order. */
 export function optionsOf(
-  values: Readonly<Record<string, string | number>> | readonly (string | number)[] = {},
+  values?: Readonly<Record<string, string | number>> | readonly (string | number)[] | null,
 ): readonly Option[] {
-  return Object.entries(values).map(([id, name]) => ({ id, name: String(name) }));
+  return Object.entries(values ?? {}).map(([id, name]) => ({ id, name: String(name) }));
 }
 
 /** A condition in a result list's record: its key, and its values joined by that key; both empty without any. */

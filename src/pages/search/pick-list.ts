@@ -11,7 +11,7 @@ import type { PickForm } from './pick-form';
     @let options = form().options(name());
     <searchable-select
       [label]="list.label"
-      [placeholder]="list.placeholder"
+      [placeholder]="list.placeholder ?? ''"
       [textField]="list.shows ?? 'name'"
       [multiple]="!!list.multiple"
       [asks]="!!list.asks"

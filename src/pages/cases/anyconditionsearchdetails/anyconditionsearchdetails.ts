@@ -26,6 +26,7 @@ const CONDITIONS = [
   ['nominal', 'anynominal'],
   ['caseresults', 'caseresult'],
   ['judges', 'judges'],
+  ['decision', 'decision'],
   ['dodday', 'day'],
   ['dodmonth', 'month'],
   ['dodyear', 'decisionyear'],

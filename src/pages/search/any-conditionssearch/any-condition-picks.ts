@@ -116,6 +116,21 @@ export function anyConditionPicks(journals: JournalChoice) {
       key: 'benchplace',
       handedOn: ['benchplacetype', 'benchplace'],
     }),
+    strength: {
+      label: 'Bench Strength:',
+      key: 'benchstrength',
+      handedOn: ['benchstrengthtype', 'benchstrengthtext'],
+    },
+    comparison: {
+      label: 'Bench strength',
+      key: 'bsop',
+      handedOn: ['setbenchvaluetype', 'setbenchvalue'],
+    },
+    citationKind: {
+      label: 'With:',
+      key: 'citType',
+      handedOn: ['setwithcitationvaluetype', 'setwithcitationvalue'],
+    },
     judge: typed({
       label: 'Judge:',
       placeholder: 'Select Judge',
@@ -123,6 +138,7 @@ export function anyConditionPicks(journals: JournalChoice) {
       key: 'judges',
       handedOn: ['judgestype', 'judges'],
     }),
+    decision: { label: 'Decision', key: 'decision', handedOn: ['decisiontype', 'decision'] },
     day: whole({
       label: 'Day:',
       placeholder: 'Select day',
@@ -173,5 +189,5 @@ export function anyConditionPicks(journals: JournalChoice) {
       key: 'caseresults',
       handedOn: ['caseresulttype', 'caseresult'],
     }),
-  };
+  } satisfies Readonly<Record<string, Pick>>;
 }

@@ -46,11 +46,8 @@ export class AnyConditionssearchPage {
   protected readonly acts = ['act1', 'sections1', 'act2', 'sections2', 'act3', 'sections3'];
 
   protected readonly text = signal('');
-  protected readonly strength = signal('');
-  protected readonly comparison = signal('');
   /** Empty until the user chooses: the server then searches as the form shows. */
   protected readonly searchIn = signal('');
-  protected readonly citationKind = signal('');
 
   protected readonly places: readonly Radio[] = [
     { value: 'headnote', label: 'Headnote' },
@@ -67,6 +64,14 @@ export class AnyConditionssearchPage {
   private readonly recall = freeTextRecall();
   private readonly stack = ownStack();
   private readonly store = inject(LocalStore);
+
+  /** Takes a value that is typed or ticked; it narrows the lists as any choice does. */
+  protected set(
+    name: 'strength' | 'comparison' | 'citationKind' | 'decision',
+    value: string,
+  ): void {
+    this.form.choose(name, value ? [{ id: value, name: value }] : []);
+  }
 
   protected onSubmit(): void {
     if (!this.journals.codes().length) {
@@ -86,35 +91,23 @@ export class AnyConditionssearchPage {
     this.store.remove('phrase');
     void this.stack.push('AnyconditionsearchdetailsPage', {
       ...searchParams(this.text(), this.journals, this.form),
-      ...this.fields(),
+      ...fragment(
+        ['setSearchinvaluetype', 'setSearchinvalue'],
+        'field',
+        this.searchIn() ? [this.searchIn()] : [],
+      ),
     });
     this.courtYears.clear();
-    this.clearFields();
+    this.clearWords();
   }
 
   protected reset(): void {
     this.courtYears.reset();
-    this.clearFields();
+    this.clearWords();
   }
 
-  private fields(): Readonly<Record<string, string>> {
-    const field = (record: readonly [string, string], key: string, value: string) =>
-      fragment(record, key, value ? [value] : []);
-    return {
-      ...field(['setSearchinvaluetype', 'setSearchinvalue'], 'field', this.searchIn()),
-      ...field(
-        ['setwithcitationvaluetype', 'setwithcitationvalue'],
-        'citType',
-        this.citationKind(),
-      ),
-      ...field(['setbenchvaluetype', 'setbenchvalue'], 'bsop', this.comparison()),
-      ...field(['benchstrengthtype', 'benchstrengthtext'], 'benchstrength', this.strength()),
-    };
-  }
-
-  private clearFields(): void {
+  private clearWords(): void {
     this.text.set('');
-    this.strength.set('');
-    this.comparison.set('');
+    this.searchIn.set('');
   }
 }

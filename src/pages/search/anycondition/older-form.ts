@@ -19,8 +19,7 @@ const BENCHES: Readonly<Record<string, string>> = {
 };
 
 /** A condition, and where its list comes from if it has one. */
-interface Condition extends Omit<Pick, 'ask' | 'placeholder'> {
-  readonly placeholder?: string;
+interface Condition extends Omit<Pick, 'ask'> {
   /** The names of codes. */
   readonly names?: Readonly<Record<string, string>>;
   readonly field?: string;
@@ -281,8 +280,8 @@ export function olderForm(journals: JournalChoice): PickForm<ConditionName> {
 
   const pickOf = (name: ConditionName): Pick => {
     const list: Condition = CONDITIONS[name];
-    const { field, placeholder = '' } = list;
-    const pick = { ...list, placeholder, sends: 'id' };
+    const { field } = list;
+    const pick = { ...list, sends: 'id' };
     if (!field) return pick;
     const ask = async ({ needed }: Asked) => {
       const asked = field === '_prov' ? actKey(needed) + field : field;
