@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { MainServer, mapped, type Outcome, type Pair } from '../../providers/main-server';
+import type { Block } from '../../providers/paged-list';
 import { nothingFor, type Found } from './found-list';
 
 /** A report, and the places where the same judgement is reported elsewhere. */
@@ -11,22 +12,28 @@ export interface EquivalentCitationGroup {
 
 interface EquivalentReply {
   readonly citation: readonly EquivalentCitationGroup[];
+  readonly count: number;
 }
 
 /** Asks for reports with their equivalents; `open` is what a tap on one does. */
 export function equivalentsLookUp(
   path: string,
   open: (group: EquivalentCitationGroup) => void,
-): (query: readonly Pair[]) => Promise<Outcome<readonly Found[]>> {
+): (query: readonly Pair[]) => Promise<Outcome<Block<Found>>> {
   const server = inject(MainServer);
   return async (query) => {
-    const outcome = await server.get<EquivalentReply>(`api/citation/${path}`, { query });
-    return mapped(nothingFor(outcome, ['err_not_subscribed'], { citation: [] }), ({ citation }) =>
-      citation.map((group) => ({
+    const outcome = await server.get<EquivalentReply>(`api/citation/${path}`, {
+      query,
+      needs: ['citation', 'count'],
+    });
+    const found = nothingFor(outcome, ['err_not_subscribed'], { citation: [], count: 0 });
+    return mapped(found, ({ citation, count }) => ({
+      rows: citation.map((group) => ({
         citation: group.citation_orig,
         others: group.eqcitation,
         open: () => open(group),
       })),
-    );
+      total: count,
+    }));
   };
 }

@@ -3,9 +3,12 @@ import { chevronForward } from 'ionicons/icons';
 import type { Answer } from '../../providers/answer';
 import type { Outcome } from '../../providers/main-server';
 import { AnswerState } from '../../ui/answer-state';
+import type { PageName } from '../../providers/page-names';
+import type { Block } from '../../providers/paged-list';
 import { PageHeader } from '../../ui/page-header';
 import { PictureNote } from '../../ui/picture-note';
 import { IonContent, IonIcon } from '../../ui/toolkit';
+import { NoSearch } from './no-search';
 
 /** A citation, what stands below it, and what a tap on it opens. */
 export interface Found {
@@ -17,18 +20,18 @@ export interface Found {
 /** The whole screen of an answer that comes at once: what was found, or that there is nothing. */
 @Component({
   selector: 'found-list',
-  imports: [AnswerState, IonContent, IonIcon, PageHeader, PictureNote],
+  imports: [AnswerState, IonContent, IonIcon, NoSearch, PageHeader, PictureNote],
   template: `
     <page-header [home]="home()" [title]="title()" />
     <ion-content>
       <answer-state animation="assets/citation.json" [of]="answer()" />
       @if (answer().reply(); as found) {
-        @if (found.length) {
-          <h2 class="found">Found total {{ found.length }}</h2>
+        @if (found.total) {
+          <h2 class="found">Found total {{ found.total }}</h2>
         } @else {
           <picture-note text="Nothing found." />
         }
-        @for (row of found; track $index) {
+        @for (row of found.rows; track $index) {
           <button type="button" class="list-row" (click)="row.open()">
             <span
               >{{ row.citation }}<ion-icon [icon]="icons.chevronForward" aria-hidden="true"
@@ -38,6 +41,13 @@ export interface Found {
             }
           </button>
         }
+        @if (found.total > found.rows.length) {
+          <p class="quiet">
+            These are the first {{ found.rows.length }}. Choose a year or a page to see fewer.
+          </p>
+        }
+      } @else if (!answer().loading() && !answer().failure()) {
+        <no-search [form]="form()" />
       }
     </ion-content>
   `,
@@ -49,6 +59,10 @@ export interface Found {
       min-height: 28px;
       color: var(--accent);
       font-weight: 600;
+    }
+    p {
+      margin: var(--gap);
+      text-align: center;
     }
     small {
       display: block;
@@ -62,15 +76,20 @@ export class FoundList {
   protected readonly icons = { chevronForward };
   readonly title = input.required<string>();
   readonly home = input(false, { transform: booleanAttribute });
-  readonly answer = input.required<Answer<readonly Found[]>>();
+  /** Where to search, for a page that was opened without anything to look up. */
+  readonly form = input.required<PageName>();
+  readonly answer = input.required<Answer<Block<Found>>>();
 }
 
-/** The outcome, with a refusal by one of these codes read as nothing found. */
+/** The outcome, with a refusal by one of these codes or statuses read as nothing found. */
 export function nothingFor<Reply>(
   outcome: Outcome<Reply>,
-  codes: readonly string[],
+  refusals: readonly (string | number)[],
   nothing: Reply,
 ): Outcome<Reply> {
-  const isNothing = !outcome.ok && codes.includes(outcome.failure.code ?? '');
-  return isNothing ? { ok: true, reply: nothing } : outcome;
+  if (outcome.ok) return outcome;
+  const { code = '', status = 0 } = outcome.failure;
+  return refusals.includes(code) || refusals.includes(status)
+    ? { ok: true, reply: nothing }
+    : outcome;
 }

@@ -9,6 +9,7 @@ import { HideFabDirective } from '../../../ui/hide-fab';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+import { NoSearch } from '../no-search';
 
 interface CitationIndexRow {
   readonly id: string;
@@ -28,7 +29,7 @@ const SIZE = 20;
 /** The reports that stand where the citation index was asked to look. */
 @Component({
   selector: 'page-citationindexdetail',
-  imports: [HideFabDirective, IonButton, IonContent, IonIcon, ListEnd, PageHeader],
+  imports: [HideFabDirective, IonButton, IonContent, IonIcon, ListEnd, NoSearch, PageHeader],
   template: `
     <page-header home [title]="title()" />
     <ion-content hide-fab>
@@ -55,6 +56,9 @@ const SIZE = 20;
             Judicial History
           </ion-button>
         </div>
+      }
+      @if (!param4()) {
+        <no-search form="CitationIndex" />
       }
       <list-end animation="assets/citation.json" [list]="list" />
     </ion-content>
@@ -107,7 +111,7 @@ export class Citationindexdetail implements OnInit {
   });
 
   ngOnInit(): void {
-    this.list.restart();
+    if (this.param4()) this.list.restart();
   }
 
   protected detailcitation({ id, citation_orig }: CitationIndexRow, index: number): void {
@@ -146,6 +150,7 @@ export class Citationindexdetail implements OnInit {
     ];
     const outcome = await this.server.get<CitationReply>('api/citation', {
       query: query.filter(([, value]) => value !== ''),
+      needs: ['citation', 'count'],
     });
     return mapped(outcome, ({ citation, count }) => ({ rows: citation, total: count }));
   }

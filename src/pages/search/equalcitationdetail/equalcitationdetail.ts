@@ -8,7 +8,12 @@ import { FoundList } from '../found-list';
 @Component({
   selector: 'page-equalcitationdetail',
   imports: [FoundList],
-  template: `<found-list home title="View Equivalent Citation" [answer]="answer" />`,
+  template: `<found-list
+    home
+    form="EqualCitation"
+    title="View Equivalent Citation"
+    [answer]="answer"
+  />`,
 })
 export class EqualcitationdetailPage implements OnInit {
   readonly param1 = input('');
@@ -45,6 +50,6 @@ export class EqualcitationdetailPage implements OnInit {
   );
 
   ngOnInit(): void {
-    void this.answer.load();
+    if (this.param4()) void this.answer.load();
   }
 }

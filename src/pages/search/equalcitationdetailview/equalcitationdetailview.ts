@@ -8,7 +8,12 @@ import { FoundList } from '../found-list';
 @Component({
   selector: 'page-equalcitationdetail',
   imports: [FoundList],
-  template: `<found-list home title="Equivalent Citation" [answer]="answer" />`,
+  template: `<found-list
+    home
+    form="EqualCitation"
+    title="Equivalent Citation"
+    [answer]="answer"
+  />`,
 })
 export class EqualcitationdetailPageView implements OnInit {
   readonly param2 = input('');
@@ -31,6 +36,6 @@ export class EqualcitationdetailPageView implements OnInit {
   );
 
   ngOnInit(): void {
-    void this.answer.load();
+    if (this.param2()) void this.answer.load();
   }
 }

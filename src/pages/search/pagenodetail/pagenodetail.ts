@@ -2,17 +2,18 @@ import { Component, inject, input, type OnInit } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { each, MainServer, mapped, type Outcome } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
+import type { Block } from '../../../providers/paged-list';
 import { FoundList, nothingFor, type Found } from '../found-list';
 
 interface PageReply {
-  readonly cases?: readonly { readonly id: string; readonly citation: string }[];
+  readonly cases?: readonly { readonly id: string; readonly citation: string }[] | null;
 }
 
 /** The reports on one page of the ticked journals. */
 @Component({
   selector: 'page-pagenodetail',
   imports: [FoundList],
-  template: `<found-list title="Citation" [answer]="answer" />`,
+  template: `<found-list form="PageSearch" title="Citation" [answer]="answer" />`,
 })
 export class PagenodetailPage implements OnInit {
   readonly param1 = input('');
@@ -26,10 +27,10 @@ export class PagenodetailPage implements OnInit {
   protected readonly answer = new Answer(() => this.ask());
 
   ngOnInit(): void {
-    void this.answer.load();
+    if (this.param4()) void this.answer.load();
   }
 
-  private async ask(): Promise<Outcome<readonly Found[]>> {
+  private async ask(): Promise<Outcome<Block<Found>>> {
     const outcome = await this.server.get<PageReply>('api/citation/page', {
       query: [
         ['court', this.param2()],
@@ -43,8 +44,10 @@ export class PagenodetailPage implements OnInit {
         ['year', this.param3()],
       ],
     });
-    return mapped(nothingFor(outcome, ['err_not_found', 'invalid_params'], {}), ({ cases = [] }) =>
-      cases.map(({ id, citation }, index) => ({
+    // To a page that no journal has, the server may also answer with a failure of its own.
+    const found = nothingFor(outcome, ['err_not_found', 'invalid_params', 500], {});
+    return mapped(found, ({ cases }) => {
+      const rows = (cases ?? []).map(({ id, citation }, index) => ({
         citation,
         open: () =>
           void this.stack.push('ExploreDetails', {
@@ -53,7 +56,8 @@ export class PagenodetailPage implements OnInit {
             param3: '',
             param4: index,
           }),
-      })),
-    );
+      }));
+      return { rows, total: rows.length };
+    });
   }
 }
