@@ -73,7 +73,7 @@ export class AnyConditionssearchPage {
     this.form.choose(name, value ? [{ id: value, name: value }] : []);
   }
 
-  protected onSubmit(): void {
+  protected async onSubmit(): Promise<void> {
     if (!this.journals.codes().length) {
       window.alert('please select at least one Journals');
       return;
@@ -89,7 +89,7 @@ export class AnyConditionssearchPage {
       ftsType: 'all',
     });
     this.store.remove('phrase');
-    void this.stack.push('AnyconditionsearchdetailsPage', {
+    const isOpen = await this.stack.push('AnyconditionsearchdetailsPage', {
       ...searchParams(this.text(), this.journals, this.form),
       ...fragment(
         ['setSearchinvaluetype', 'setSearchinvalue'],
@@ -97,8 +97,11 @@ export class AnyConditionssearchPage {
         this.searchIn() ? [this.searchIn()] : [],
       ),
     });
-    this.courtYears.clear();
-    this.clearWords();
+    // Not before the list covers the form: a second tap would find it empty.
+    if (isOpen) {
+      this.courtYears.clear();
+      this.clearWords();
+    }
   }
 
   protected reset(): void {

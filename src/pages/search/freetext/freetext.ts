@@ -49,7 +49,7 @@ export class FreeText {
     this.store.remove('phrase');
   }
 
-  protected onSubmit(): void {
+  protected async onSubmit(): Promise<void> {
     if (!this.courtYears.check()) return;
     if (!this.journals.codes().length) {
       window.alert('please select at least one Journal');
@@ -62,12 +62,15 @@ export class FreeText {
       ftsType: 'phrase',
     });
     this.store.remove('phrase');
-    void this.stack.push(
+    const isOpen = await this.stack.push(
       'FreetextDetails',
       searchParams(this.text(), this.journals, this.form, this.act()),
     );
-    this.text.set('');
-    this.courtYears.clear();
+    // Not before the list covers the form: a second tap would find it empty.
+    if (isOpen) {
+      this.text.set('');
+      this.courtYears.clear();
+    }
   }
 
   protected reset(): void {
