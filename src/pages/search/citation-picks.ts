@@ -32,7 +32,6 @@ export const JOURNAL = {
   label: 'Journal:',
   placeholder: 'Select Journal',
   key: 'journal',
-  narrowedBy: [],
 } as const;
 export const COURT = { label: 'Court:', placeholder: 'Select Court', key: 'court' } as const;
 export const YEAR = { label: 'Year:', placeholder: 'Select Year', key: 'year' } as const;
@@ -64,10 +63,10 @@ export function picksWithin(journals: JournalChoice) {
   return {
     court: {
       ...COURT,
-      narrowedBy: [],
-      ask: () =>
+      ask: ({ narrowing }) =>
         lookUp('court', 'courts', [
           ['field', 'courts'],
+          ...narrowing,
           ...each('journal', journals.codes()),
           ['limit', 100],
           ['offset', 0],
@@ -77,10 +76,9 @@ export function picksWithin(journals: JournalChoice) {
           ['withfield', 'both'],
         ]),
     },
-    year: { ...YEAR, narrowedBy: ['court'], ask: (asked) => within('year', 'years', asked) },
+    year: { ...YEAR, ask: (asked) => within('year', 'years', asked) },
     volume: {
       ...VOLUME,
-      narrowedBy: ['court', 'year'],
       ask: (asked) => within('volume', 'volumes', asked),
     },
   } satisfies Record<string, Pick>;

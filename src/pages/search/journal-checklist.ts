@@ -40,7 +40,7 @@ import type { JournalChoice } from './journal-choice';
     .rows {
       display: grid;
       grid-template-columns: repeat(auto-fill, minmax(min(100%, 9rem), 1fr));
-      padding: 0 var(--gap);
+      padding: var(--gap-small) var(--gap) 0;
     }
     .all {
       display: flex;

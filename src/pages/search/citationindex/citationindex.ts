@@ -46,7 +46,6 @@ export class CitationIndex {
       sends: 'getcourt',
       needs: 'journal',
       without: ['Wubrand', 'Tavrel Kefeldt', 'Pennex'],
-      narrowedBy: ['journal'],
       nothing: 'There are no courts to choose without a journal, and some journals have none.',
       ask: ({ narrowing }) =>
         titled(
@@ -66,7 +65,7 @@ export class CitationIndex {
     year: {
       ...YEAR,
       needs: 'journal',
-      narrowedBy: ['court', 'journal'],
+      narrowedBy: ['court', 'journal', 'volume'],
       nothing: 'Choose a journal first.',
       ask: ({ narrowing }) => this.within('year', 'years', narrowing),
     },

@@ -45,19 +45,16 @@ export class EqualCitation {
       ...COURT,
       ...AFTER_JOURNAL,
       sends: 'getcourt',
-      narrowedBy: ['journal'],
       ask: (asked) => titled(this.within('journalCourt', 'courts', asked, 100)),
     },
     year: {
       ...YEAR,
       ...AFTER_JOURNAL,
-      narrowedBy: ['journal', 'court'],
       ask: (asked) => this.within('journalYears', 'years', asked, 100),
     },
     volume: {
       ...VOLUME,
       ...AFTER_JOURNAL,
-      narrowedBy: ['journal', 'court', 'year'],
       ask: (asked) => this.within('journalVolume', 'volume', asked, 20),
     },
     page: {
@@ -65,7 +62,6 @@ export class EqualCitation {
       placeholder: 'Select Page No',
       key: 'page',
       ...AFTER_JOURNAL,
-      narrowedBy: ['journal', 'court', 'year', 'volume'],
       ask: async (asked) =>
         mapped(await this.within('journalPage', 'pageNos', asked, 20), (pages) =>
           pages.filter(({ name }, at) => pages.findIndex((page) => page.name === name) === at),
