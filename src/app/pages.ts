@@ -7,7 +7,6 @@ type Load = () => Promise<PageType>;
 const facetPicker: Load = () =>
   import('../pages/cases/facet-picker/facet-picker').then((m) => m.FacetPicker);
 
-const placeholder: Load = () => import('./placeholder').then((m) => m.Placeholder);
 const article: Load = () =>
   import('../pages/information/article/article').then((m) => m.ArticlePage);
 
@@ -16,8 +15,7 @@ const statuteText: Load = () =>
 const termDetails: Load = () =>
   import('../pages/reference/term-details/term-details').then((m) => m.TermDetails);
 
-/** The pages that stand; every other name opens a plain page that bears it. */
-export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
+const LOADERS: Readonly<Record<PageName, Load>> = {
   Aajka: () => import('../pages/cases/aajka/aajka').then((m) => m.Aajka),
   About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
   AboutPopovernewPage: () =>
@@ -265,15 +263,15 @@ export const BUILT: Readonly<Partial<Record<PageName, Load>>> = {
 export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({
   name,
   segment: segmentOf(name),
-  load: BUILT[name] ?? placeholder,
+  load: LOADERS[name],
 }));
 
 /** Fetches a page's code, so that it is there when the page is opened. */
 export async function fetchPage(name: PageName): Promise<void> {
-  await BUILT[name]?.().catch(() => undefined);
+  await LOADERS[name]().catch(() => undefined);
 }
 
 /** Fetches all pages, one after another, so that none holds up the user. */
 export async function fetchAllPages(): Promise<void> {
-  for (const load of [...Object.values(BUILT), placeholder]) await load().catch(() => undefined);
+  for (const load of Object.values(LOADERS)) await load().catch(() => undefined);
 }
