@@ -30,7 +30,17 @@ const ownIcons =
   'No icon is known by name: import it from "ionicons/icons" and bind it to [icon], so that it comes with its page.';
 
 export default ts.config(
-  { ignores: ['dist/', '.angular/', 'test-results/', 'playwright-report/', 'src/assets/'] },
+  {
+    ignores: [
+      'dist/',
+      '.angular/',
+      'android/',
+      'ios/',
+      'test-results/',
+      'playwright-report/',
+      'src/assets/',
+    ],
+  },
   {
     files: ['**/*.js', '**/*.mjs'],
     extends: [js.configs.recommended],
