@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { environment } from '../environments/environment';
-import { MainServer } from './main-server';
+import { MainServer, type Outcome } from './main-server';
 
 export interface BonusPlan {
   readonly referral_plan: string;
@@ -22,14 +22,13 @@ const SILENT = {
 export class BonusPlans {
   private readonly server = inject(MainServer);
 
-  async load(): Promise<readonly BonusPlan[]> {
-    const outcome = await this.server.get<{ bonus_plans: BonusPlan[] }>('opi/o/referral/bonus', {
+  load(): Promise<Outcome<{ bonus_plans: readonly BonusPlan[] }>> {
+    return this.server.get('opi/o/referral/bonus', {
       success: 'SUCCESS',
       needs: ['bonus_plans'],
       session: true,
       endsSession: false,
       notices: SILENT,
     });
-    return outcome.ok ? outcome.reply.bonus_plans : [];
   }
 }

@@ -1,13 +1,15 @@
-import { Component, inject, input, signal, type OnInit } from '@angular/core';
+import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { IonContent } from '../../../ui/toolkit';
+import { Answer } from '../../../providers/answer';
 import { AsyncStore } from '../../../providers/async-store';
 import { BonusPlans, type BonusPlan } from '../../../providers/bonus-plans';
+import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 
 /** What a referral can earn, shown to a visitor until it was closed once. */
 @Component({
   selector: 'page-banner',
-  imports: [IonContent, PageHeader],
+  imports: [AnswerState, IonContent, PageHeader],
   template: `
     <page-header title="Referral Bonus" (closed)="store.set('seen', 'true')" />
     <ion-content>
@@ -19,6 +21,7 @@ import { PageHeader } from '../../../ui/page-header';
           <dd>{{ plan.price_including_GST }}</dd>
         </dl>
       }
+      <answer-state [of]="answer" />
     </ion-content>
   `,
   styleUrl: './banner.css',
@@ -30,13 +33,10 @@ export class Banner implements OnInit {
   private readonly bonusPlans = inject(BonusPlans);
   protected readonly store = inject(AsyncStore);
 
-  protected readonly data = signal<readonly BonusPlan[]>([]);
+  protected readonly answer = new Answer(() => this.bonusPlans.load());
+  protected readonly data = computed(() => this.plans() ?? this.answer.reply()?.bonus_plans);
 
   ngOnInit(): void {
-    void this.show();
-  }
-
-  private async show(): Promise<void> {
-    this.data.set(this.plans() ?? (await this.bonusPlans.load()));
+    if (!this.plans()) void this.answer.load();
   }
 }

@@ -93,7 +93,8 @@ export class LatestPage {
   }
 
   private async offerBonus(): Promise<void> {
-    const plans = await this.bonusPlans.load();
+    const outcome = await this.bonusPlans.load();
+    const plans = outcome.ok ? outcome.reply.bonus_plans : [];
     if (plans.length && this.isShown) void this.overlays.modal('Banner', { plans }, 'modal-banner');
   }
 

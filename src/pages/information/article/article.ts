@@ -10,7 +10,7 @@ import { articleOf, type articles } from './articles';
   template: `
     <page-header [title]="article().title" />
     <ion-content class="ion-padding">
-      <article>
+      <article tabindex="0" [attr.aria-label]="article().title">
         @for (section of article().sections; track section) {
           @if (section.heading) {
             <h2>{{ section.heading }}</h2>

@@ -1,33 +1,38 @@
-import { Component, inject, signal } from '@angular/core';
-import { BonusPlans, type BonusPlan } from '../../../providers/bonus-plans';
+import { Component, inject } from '@angular/core';
+import { Answer } from '../../../providers/answer';
+import { BonusPlans } from '../../../providers/bonus-plans';
+import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
 
 /** What a referral earns, plan by plan. */
 @Component({
   selector: 'page-viewbonous',
-  imports: [IonContent, PageHeader],
+  imports: [AnswerState, IonContent, PageHeader],
   template: `
     <page-header home title="Refferal Bonus" />
     <ion-content class="ion-padding">
-      <table>
-        <thead>
-          <tr>
-            <th scope="col">Package Name</th>
-            <th scope="col">Package Price</th>
-            <th scope="col">Referral Bonus</th>
-          </tr>
-        </thead>
-        <tbody>
-          @for (plan of data(); track $index) {
+      @if (answer.reply(); as reply) {
+        <table>
+          <thead>
             <tr>
-              <td>{{ plan.referral_plan }}</td>
-              <td>{{ plan.price_including_GST }}</td>
-              <td>{{ plan.referral_bonus_price }}</td>
+              <th scope="col">Package Name</th>
+              <th scope="col">Package Price</th>
+              <th scope="col">Referral Bonus</th>
             </tr>
-          }
-        </tbody>
-      </table>
+          </thead>
+          <tbody>
+            @for (plan of reply.bonus_plans; track $index) {
+              <tr>
+                <td>{{ plan.referral_plan }}</td>
+                <td>{{ plan.price_including_GST }}</td>
+                <td>{{ plan.referral_bonus_price }}</td>
+              </tr>
+            }
+          </tbody>
+        </table>
+      }
+      <answer-state [of]="answer" />
     </ion-content>
   `,
   styles: `
@@ -61,11 +66,10 @@ import { IonContent } from '../../../ui/toolkit';
   `,
 })
 export class ViewbonousPage {
-  protected readonly data = signal<readonly BonusPlan[]>([]);
+  private readonly bonusPlans = inject(BonusPlans);
+  protected readonly answer = new Answer(() => this.bonusPlans.load());
 
   constructor() {
-    void inject(BonusPlans)
-      .load()
-      .then((plans) => this.data.set(plans));
+    void this.answer.load();
   }
 }
