@@ -59,9 +59,7 @@ import { pickerOf, type PickerPage } from './pickers';
       @if (isCut()) {
         <p class="quiet">Only the first {{ answer.reply()?.length }} are listed.</p>
       }
-      @if (!picker().isOwnSearch) {
-        <connection-pane [failure]="answer.failure()" (again)="load()" />
-      }
+      <connection-pane [failure]="answer.failure()" (again)="load()" />
     </ion-content>
     <page-actions><ion-button (click)="selectAndDismiss()">Ok</ion-button></page-actions>
   `,

@@ -7,6 +7,7 @@ import { Answer } from '../../../providers/answer';
 import { MainServer } from '../../../providers/main-server';
 import { Overlays } from '../../../providers/overlays';
 import { PagedList } from '../../../providers/paged-list';
+import { ConnectionPane } from '../../../ui/connection-pane';
 import { DetailsTable, type Detail } from '../../../ui/details-table';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { ListEnd } from '../../../ui/list-end';
@@ -41,6 +42,7 @@ interface LedgerDetail {
 @Component({
   selector: 'page-refferalhistory',
   imports: [
+    ConnectionPane,
     DetailsTable,
     HideFabDirective,
     IonButton,
