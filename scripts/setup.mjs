@@ -1,5 +1,5 @@
 // What every command needs before it can run; uses nothing but Node.js and npm.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -7,17 +7,36 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
+const options = (env) => ({
+  cwd: root,
+  // Fewer and larger files make the built app start faster.
+  env: { ...process.env, NG_BUILD_OPTIMIZE_CHUNKS: '1', ...env },
+  shell: process.platform === 'win32',
+});
+
 /** Runs a command where the project lies and answers whether it succeeded. */
-export function run(command, args, env = {}) {
-  const options = { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } };
-  return spawnSync(command, args, { ...options, shell: process.platform === 'win32' }).status === 0;
+export function run(command, args, env) {
+  return spawnSync(command, args, { ...options(env), stdio: 'inherit' }).status === 0;
 }
 
-/** Runs a tool of the project's own packages. */
-export const tool = (name, args, env) => run(join(root, 'node_modules', '.bin', name), args, env);
+const toolPath = (name) => join(root, 'node_modules', '.bin', name);
 
-/** Builds a project; fewer and larger files start faster. */
-export const build = (project) => tool('ng', ['build', project], { NG_BUILD_OPTIMIZE_CHUNKS: '1' });
+/** Runs a tool of the project's own packages. */
+export const tool = (name, args, env) => run(toolPath(name), args, env);
+
+/** Runs a tool beside others; answers whether it succeeded, and what it printed. */
+export function toolAside(name, args) {
+  return new Promise((resolve, reject) => {
+    let output = '';
+    const child = spawn(toolPath(name), args, { ...options(), stdio: ['ignore', 'pipe', 'pipe'] });
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.setEncoding('utf8').on('data', (text) => (output += text));
+    }
+    child.on('error', reject).on('close', (code) => resolve({ ok: code === 0, output }));
+  });
+}
+
+export const build = (project) => tool('ng', ['build', project]);
 
 /** Installs the packages unless those of the present lock file are there. */
 export function installPackages() {

@@ -2,67 +2,73 @@
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { build, findChromium, installPackages, tool } from './setup.mjs';
+import { findChromium, installPackages, tool, toolAside } from './setup.mjs';
 
 installPackages();
 const reports = mkdtempSync(join(tmpdir(), 'reports-'));
 const report = (name) => join(reports, `${name}.json`);
 const total = { passed: 0, failed: 0, skipped: 0 };
 
-check('style', tool('eslint', ['.']) && tool('prettier', ['--check', '--log-level=warn', '.']));
-check(
-  'types',
-  ['tsconfig.node.json', 'tsconfig.test.json'].every((project) =>
-    tool('tsc', ['--noEmit', '-p', project]),
-  ),
-);
-
 const json = (name) => ['--reporters=default', '--reporters=json', `--output-file=${report(name)}`];
-check('app', tool('ng', ['test', 'app', ...json('app')]));
-countLogic('app');
 const serverReport = ['--reporter=default', '--reporter=json', `--outputFile=${report('server')}`];
-check('server', tool('vitest', ['run', '--dir', 'server', ...serverReport]));
-countLogic('server');
+const [style, types, app, server, build] = await Promise.all([
+  step('style', ['eslint', '.'], ['prettier', '--check', '--log-level=warn', '.']),
+  step(
+    'types',
+    ['tsc', '--noEmit', '-p', 'tsconfig.node.json'],
+    ['tsc', '--noEmit', '-p', 'tsconfig.test.json'],
+  ),
+  step('app', ['ng', 'test', 'app', ...json('app')]),
+  step('server', ['vitest', 'run', '--dir', 'server', ...serverReport]),
+  step('build', ['ng', 'build', 'app']),
+]);
+total.failed += [style, types, build].filter((ok) => !ok).length;
+countLogic('app', app);
+countLogic('server', server);
 
-if (check('build', build('app'))) {
+if (build) {
   const env = { CHROMIUM_PATH: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: report('flows') };
-  check('flows', tool('playwright', ['test', '--reporter=list,json'], env));
-  countFlows();
+  const ok = tool('playwright', ['test', '--reporter=list,json'], env);
+  count('flows', ok, ({ stats }) => [
+    stats.expected + stats.flaky,
+    stats.unexpected,
+    stats.skipped,
+  ]);
 }
 
 console.log(`\n${total.passed} passed, ${total.failed} failed, ${total.skipped} skipped`);
 process.exit(total.failed ? 1 : 0);
 
-/** A step that failed without a failed test counts as one. */
-function check(name, ok) {
-  check.failed ??= new Set();
-  if (ok) return true;
-  console.error(`\n✗ ${name}`);
-  check.failed.add(name);
-  if (!['app', 'server', 'flows'].includes(name)) total.failed++;
-  return false;
+/** Runs its commands one after another and shows what they printed if one of them fails. */
+async function step(name, ...commands) {
+  const start = Date.now();
+  const failures = [];
+  for (const [command, ...args] of commands) {
+    const { ok, output } = await toolAside(command, args);
+    if (!ok) failures.push(output);
+  }
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log([`${failures.length ? '✗' : '✓'} ${name} (${seconds} s)`, ...failures].join('\n'));
+  return !failures.length;
 }
 
-function countLogic(name) {
-  count(name, ({ numPassedTests, numFailedTests, numPendingTests }) => [
+function countLogic(name, ok) {
+  count(name, ok, ({ numPassedTests, numFailedTests, numPendingTests }) => [
     numPassedTests,
     numFailedTests,
     numPendingTests,
   ]);
 }
 
-function countFlows() {
-  count('flows', ({ stats }) => [stats.expected + stats.flaky, stats.unexpected, stats.skipped]);
-}
-
-function count(name, read) {
-  let counts = [0, 0, 0];
+/** A run that failed without a failed test, or left no report, counts as one failure. */
+function count(name, ok, read) {
+  let [passed, failed, skipped] = [0, 0, 0];
   try {
-    counts = read(JSON.parse(readFileSync(report(name), 'utf8')));
+    [passed, failed, skipped] = read(JSON.parse(readFileSync(report(name), 'utf8')));
   } catch {
-    check(name, false);
+    ok = false;
   }
-  total.passed += counts[0];
-  total.failed += counts[1] || (check.failed.has(name) ? 1 : 0);
-  total.skipped += counts[2];
+  total.passed += passed;
+  total.failed += failed || (ok ? 0 : 1);
+  total.skipped += skipped;
 }
