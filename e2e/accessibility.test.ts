@@ -127,19 +127,20 @@ test('everybody can use what is opened from a list', async ({ page }) => {
   await page.addScriptTag({ path: scanner });
   const found: Record<string, string[]> = {};
   for (const [list, button] of [
-    ['act', 'SECTIONS'],
-    ['act', 'STATUTES'],
-    ['articles', /headnote/],
-    ['centralactpdf', 'View Pdf'],
-    ['dictionary', /./],
-    ['remark', /./],
-    ['topical', /./],
+    ['Act', 'SECTIONS'],
+    ['Act', 'STATUTES'],
+    ['Articles', /headnote/],
+    ['CentralActPdf', 'View Pdf'],
+    ['Dictionary', /./],
+    ['Remark', /./],
+    ['Topical', /./],
   ] as const) {
-    await open(page, list);
+    const row = pages.find(({ name }) => name === list)!;
+    await open(page, row);
     await shown(page).locator('.list-row').first().waitFor();
     const content = shown(page).locator('ion-content');
     await content.getByRole('button', { name: button }).first().click();
-    await expect(page).not.toHaveURL(new RegExp(`#/${list}$`));
+    await expect(page).not.toHaveURL(new RegExp(`#/${row.segment}$`));
     await expect(page.locator('.ion-page-invisible, ion-loading')).toHaveCount(0);
     const problems = await findings(page);
     if (problems.length) found[`${list}: ${button}`] = problems;
