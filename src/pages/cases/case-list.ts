@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -8,8 +9,6 @@ import {
   type OnInit,
   TemplateRef,
 } from '@angular/core';
-import { NgTemplateOutlet } from '@angular/common';
-import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { options } from 'ionicons/icons';
@@ -19,6 +18,7 @@ import { Overlays } from '../../providers/overlays';
 import { HideFabDirective } from '../../ui/hide-fab';
 import { ListEnd } from '../../ui/list-end';
 import { PageHeader } from '../../ui/page-header';
+import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
 import { CaseRow } from './case-row';
 import { CaseSearch } from './case-search';
 import { BY_RELEVANCE, type CaseListConfig } from './list-config';

@@ -7,6 +7,7 @@ import { Notices } from '../../providers/notices';
 import { PagedList, type Block } from '../../providers/paged-list';
 import { tickedFacets, withAnswer, type Conditions } from './conditions';
 import { BY_RELEVANCE, type CaseListConfig } from './list-config';
+import { ONE_PER_CASE, searchQuery, type Sort } from './search-query';
 import type {
   CaseRow,
   FilterSheetAnswer,
@@ -15,7 +16,6 @@ import type {
   SearchReply,
   WiderSearches,
 } from './search-types';
-import { ONE_PER_CASE, searchQuery, type Sort } from './search-query';
 
 const PATH = 'api/search';
 const SIZE = 10;

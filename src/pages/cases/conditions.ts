@@ -1,3 +1,4 @@
+import { parts, type Choice, type Years } from './search-query';
 import type {
   FacetKind,
   FacetValue,
@@ -5,7 +6,6 @@ import type {
   FilterTrack,
   SearchFacets,
 } from './search-types';
-import { parts, type Choice, type Years } from './search-query';
 
 /** What narrows a list beyond the request with which it opened. */
 export interface Conditions {

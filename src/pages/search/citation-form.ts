@@ -2,12 +2,12 @@ import { booleanAttribute, Component, computed, input, signal } from '@angular/c
 import { madeFrom } from '../../providers/made-from';
 import { Recall } from '../../providers/recall';
 import { PageHeader } from '../../ui/page-header';
+import { TextRow } from '../../ui/text-row';
 import { IonContent } from '../../ui/toolkit';
 import { FormActions } from './form-actions';
 import { recalledItems } from './free-text-recall';
 import type { PickForm } from './pick-form';
 import { PickList } from './pick-list';
-import { TextRow } from '../../ui/text-row';
 
 /** What a search by citation supplies. */
 export interface CitationSearch {

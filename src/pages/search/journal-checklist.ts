@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
-import { IonButton } from '../../ui/toolkit';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonButton } from '../../ui/toolkit';
 import type { JournalChoice } from './journal-choice';
 
 /** The journals as check boxes; those outside the subscriptions cannot be ticked. */

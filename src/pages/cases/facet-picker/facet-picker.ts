@@ -1,8 +1,7 @@
 import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
-import { IonButton, IonContent } from '../../../ui/toolkit';
 import { IonList } from '@ionic/angular/ion-list';
-import { Entitlement } from '../../../providers/entitlement';
 import { Answer } from '../../../providers/answer';
+import { Entitlement } from '../../../providers/entitlement';
 import {
   each,
   MainServer,
@@ -17,9 +16,10 @@ import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import { FacetRow } from '../facet-row';
-import type { FacetValue, SearchQuery, SearchReply } from '../search-types';
 import { pairsOfAddress } from '../search-query';
+import type { FacetValue, SearchQuery, SearchReply } from '../search-types';
 import { pickerOf, type PickerPage } from './pickers';
 
 /**

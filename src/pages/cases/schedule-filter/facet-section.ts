@@ -1,14 +1,14 @@
 import { Component, computed, input, model, output, signal } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { chevronDown, chevronForward } from 'ionicons/icons';
-import { IonButton, IonIcon } from '../../../ui/toolkit';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { chevronDown, chevronForward } from 'ionicons/icons';
 import { textAsHtml } from '../../../providers/text';
-import { HighlightPipe } from '../../../ui/highlight.pipe';
 import { ConnectionPane } from '../../../ui/connection-pane';
+import { HighlightPipe } from '../../../ui/highlight.pipe';
 import { SearchBox } from '../../../ui/search-box';
+import { IonButton, IonIcon } from '../../../ui/toolkit';
 import { ticked } from '../conditions';
 import { FacetRow } from '../facet-row';
 import type { FacetValue } from '../search-types';

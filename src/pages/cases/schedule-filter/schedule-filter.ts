@@ -1,8 +1,8 @@
 import { Component, inject, input, signal } from '@angular/core';
-import { IonButton, IonContent } from '../../../ui/toolkit';
 import { Entitlement } from '../../../providers/entitlement';
 import { Overlays } from '../../../providers/overlays';
 import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import type { FilterSheetAnswer, SearchFacets, WiderSearches } from '../search-types';
 import { FacetSection } from './facet-section';
 import { SearchType } from './search-type';

@@ -1,10 +1,10 @@
 import { Component, input, output } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { arrowUndo, search } from 'ionicons/icons';
-import { IonButton, IonIcon } from '../../../ui/toolkit';
 import { Recall } from '../../../providers/recall';
 import { notBlank, textControl } from '../../../providers/validators';
 import { TextField } from '../../../ui/text-field';
+import { IonButton, IonIcon } from '../../../ui/toolkit';
 import { FacetRow } from '../facet-row';
 
 /** A further text that the cases found must hold, with those searched for before. */

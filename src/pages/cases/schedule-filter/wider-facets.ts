@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { MainServer, mapped } from '../../../providers/main-server';
-import type { SearchFacets, SearchReply } from '../search-types';
 import { pairsOfAddress } from '../search-query';
+import type { SearchFacets, SearchReply } from '../search-types';
 
 /** The facets of the search at an address. */
 export function widerFacets(address: () => string): Answer<SearchFacets> {

@@ -14,10 +14,10 @@ import { IonRange } from '@ionic/angular/ion-range';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Answer } from '../../../providers/answer';
 import { MainServer, type Outcome } from '../../../providers/main-server';
-import type { SearchFacets, SearchReply } from '../search-types';
-import { pairsOfAddress, searchQuery } from '../search-query';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { IonButton } from '../../../ui/toolkit';
+import { pairsOfAddress, searchQuery } from '../search-query';
+import type { SearchFacets, SearchReply } from '../search-types';
 import { widerFacets } from './wider-facets';
 
 /** How long the knobs must have rested before the cases are counted, in milliseconds. */

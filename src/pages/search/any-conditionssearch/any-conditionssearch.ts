@@ -1,11 +1,12 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonItem } from '@ionic/angular/ion-item';
 import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
+import { TextRow } from '../../../ui/text-row';
 import { IonContent, IonToolbar } from '../../../ui/toolkit';
-import { IonItem } from '@ionic/angular/ion-item';
 import { CourtYearBlock } from '../court-year-block';
 import { CourtYears } from '../court-years';
 import { FormActions } from '../form-actions';
@@ -14,10 +15,9 @@ import { JournalChecklist } from '../journal-checklist';
 import { JournalChoice } from '../journal-choice';
 import { fragment, PickForm } from '../pick-form';
 import { PickList } from '../pick-list';
-import { searchParams } from '../search-params';
-import { TextRow } from '../../../ui/text-row';
-import { anyConditionPicks } from './any-condition-picks';
 import { COMPARISONS, RadioRow, type Radio } from '../radio-row';
+import { searchParams } from '../search-params';
+import { anyConditionPicks } from './any-condition-picks';
 
 /** Builds one search out of whatever the user remembers of a case. */
 @Component({

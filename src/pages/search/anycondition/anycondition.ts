@@ -1,11 +1,12 @@
 import { Component } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonItem } from '@ionic/angular/ion-item';
 import { JOURNALS } from '../../../providers/entitlement';
 import { ownStack } from '../../../providers/navigation';
 import { Recall } from '../../../providers/recall';
 import { PageHeader } from '../../../ui/page-header';
+import { TextRow } from '../../../ui/text-row';
 import { IonContent } from '../../../ui/toolkit';
-import { IonItem } from '@ionic/angular/ion-item';
 import { NO_PREVIOUS } from '../citation-picks';
 import { FormActions } from '../form-actions';
 import { recalledItems } from '../free-text-recall';
@@ -14,7 +15,6 @@ import { JournalChoice } from '../journal-choice';
 import { fragment } from '../pick-form';
 import { PickList } from '../pick-list';
 import { COMPARISONS, RadioRow, type Radio } from '../radio-row';
-import { TextRow } from '../../../ui/text-row';
 import { actKey, olderForm, optionOf, type ConditionName } from './older-form';
 
 /** Where earlier searches are kept, beside their courts and journals. */

@@ -1,5 +1,4 @@
 import { Component, inject, signal } from '@angular/core';
-import { IonContent } from '../../../ui/toolkit';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { LocalStore } from '../../../providers/local-store';
@@ -7,6 +6,7 @@ import type { Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
+import { IonContent } from '../../../ui/toolkit';
 import { CourtYearBlock } from '../court-year-block';
 import { CourtYears, courtYearPicks } from '../court-years';
 import { FormActions } from '../form-actions';
