@@ -35,7 +35,8 @@ test('a search by words, court and years is repeated with two taps', async ({ pa
   await choose(page, 'To Year:', ['2020']);
   await expect(form.getByText('Multi Year')).toBeHidden();
   await form.getByRole('searchbox').fill('appeal');
-  await page.keyboard.press('Enter');
+  const search = form.getByRole('button', { name: 'Search', exact: true });
+  await search.evaluate((button: HTMLElement) => [button.click(), button.click()]);
 
   const sent = await newestSearch(server, 1);
   expect(sent).toMatchObject({ q: ['appeal'], startyear: ['2010'], endyear: ['2020'] });
@@ -46,7 +47,8 @@ test('a search by words, court and years is repeated with two taps', async ({ pa
   await form.getByRole('button', { name: 'Reset' }).click();
   await form.getByRole('button', { name: 'PREVIOUS' }).click();
   await expect(form.getByText('Supreme Court, High Court Of Aranpur')).toBeVisible();
-  await form.getByRole('button', { name: 'Search', exact: true }).click();
+  expect(await page.evaluate(() => localStorage.getItem('ftsWord'))).toBe('["appeal"]');
+  await search.click();
   expect(await newestSearch(server, 2)).toEqual(sent);
 });
 

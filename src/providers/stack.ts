@@ -15,7 +15,7 @@ export class Stack {
   private readonly rows = new WeakMap<Params, PageRow>();
   private readonly firstSteps = new WeakMap<HTMLElement, () => Promise<boolean>>();
   private readonly guards = new WeakMap<HTMLElement, () => Promise<boolean>>();
-  private readonly underway = new Map<Page, Promise<boolean>>();
+  private readonly underway = new Set<Page>();
 
   constructor(
     readonly element: HTMLIonNavElement,
@@ -23,12 +23,12 @@ export class Stack {
   ) {}
 
   /** Until the page shows, asking for it again is a double tap and opens no second one. */
-  push(page: Page, params?: Params): Promise<boolean> {
-    const underway = this.underway.get(page);
-    if (underway) return underway;
-    const done = this.open(page, params, (type, given) => this.element.push(type, given));
-    this.underway.set(page, done);
-    return done.finally(() => this.underway.delete(page));
+  async push(page: Page, params?: Params): Promise<boolean> {
+    if (this.underway.has(page)) return false;
+    this.underway.add(page);
+    const isOpen = await this.open(page, params, (type, given) => this.element.push(type, given));
+    this.underway.delete(page);
+    return isOpen;
   }
 
   /** Makes these the whole stack; those beneath the last are created when the user goes back. */

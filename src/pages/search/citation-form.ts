@@ -27,7 +27,8 @@ export interface CitationSearch {
   readonly exhausted?: string;
   /** Whether what the form shows can be searched for; tells the user when not. */
   check?(): boolean;
-  open(text: string): void;
+  /** Answers whether the search counts; a second tap has opened nothing. */
+  open(text: string): Promise<boolean>;
 }
 
 /** The whole screen of a search by citation; a page can put something above its lists. */
@@ -79,16 +80,16 @@ export class CitationForm {
       new Recall(Object.values(recalled), { nothing, exhausted }),
   );
 
-  protected submit(): void {
+  protected async submit(): Promise<void> {
     const search = this.search();
     const { form, recalled } = search;
     if (!this.canSearch() || search.check?.() === false) return;
+    if (!(await search.open(this.text()))) return;
     const entries = Object.entries(recalled).map(([name, key]) => [
       key,
       name === 'text' ? this.text() : (form.chosen(name)[0] ?? ''),
     ]);
     this.recall().remember(Object.fromEntries(entries) as Readonly<Record<string, unknown>>);
-    search.open(this.text());
   }
 
   protected reset(): void {

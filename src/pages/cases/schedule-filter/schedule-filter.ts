@@ -97,8 +97,7 @@ export class ScheduleFilterPage {
     this.dismiss({ excludedTrackNames: [], proxyvalue: '' });
   }
 
-  /** Without an answer the list stays as it is. */
-  protected dismiss(answer?: FilterSheetAnswer): void {
+  private dismiss(answer: FilterSheetAnswer): void {
     void this.overlays.close(answer);
   }
 }

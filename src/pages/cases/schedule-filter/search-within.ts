@@ -64,6 +64,8 @@ export class SearchWithin {
     const text = this.formVar.getRawValue().searchtext.toLowerCase();
     this.recall.remember({ filterview: text });
     this.submitted.emit(text);
+    // The sheet is about to close; a second tap has nothing to search for.
+    this.formVar.reset();
   }
 
   protected prevsearchfilter(): void {

@@ -37,7 +37,7 @@ export class CaseReffered {
     recalled: { court: 'crcourt', year: 'cryear', text: 'crcitation' },
     ...NO_PREVIOUS,
     open: (text) =>
-      void this.stack.push('CaserefDetails', {
+      this.stack.push('CaserefDetails', {
         param1: text,
         param2: this.form.value('court'),
         param3: this.form.value('year'),

@@ -96,10 +96,13 @@ export class CitationIndex {
   };
 
   /** A search without a journal is kept all the same, so that it can be brought back and completed. */
-  private open(page: string): void {
+  private async open(page: string): Promise<boolean> {
     const { form } = this;
-    if (!form.value('journal')) return window.alert('Please Select Journal');
-    void this.stack.push('Citationindexdetail', {
+    if (!form.value('journal')) {
+      window.alert('Please Select Journal');
+      return true;
+    }
+    return this.stack.push('Citationindexdetail', {
       param1: page,
       param2: form.value('court'),
       param3: form.value('year'),

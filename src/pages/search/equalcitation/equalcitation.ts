@@ -85,7 +85,7 @@ export class EqualCitation {
       return false;
     },
     open: () =>
-      void this.stack.push('EqualcitationdetailPage', {
+      this.stack.push('EqualcitationdetailPage', {
         param1: this.form.value('page'),
         param2: this.form.value('court'),
         param3: this.form.value('year'),

@@ -55,22 +55,21 @@ export class FreeText {
       window.alert('please select at least one Journal');
       return;
     }
+    this.store.remove('phrase');
+    const isOpen = await this.stack.push(
+      'FreetextDetails',
+      searchParams(this.text(), this.journals, this.form, this.act()),
+    );
+    // A second tap finds the form still filled, and has opened nothing.
+    if (!isOpen) return;
     this.recall.remember({
       ...this.courtYears.recorded(),
       ftsWord: this.text(),
       ftsact: this.act() ?? '',
       ftsType: 'phrase',
     });
-    this.store.remove('phrase');
-    const isOpen = await this.stack.push(
-      'FreetextDetails',
-      searchParams(this.text(), this.journals, this.form, this.act()),
-    );
-    // Not before the list covers the form: a second tap would find it empty.
-    if (isOpen) {
-      this.text.set('');
-      this.courtYears.clear();
-    }
+    this.text.set('');
+    this.courtYears.clear();
   }
 
   protected reset(): void {

@@ -33,7 +33,7 @@ export class PageSearch {
       return false;
     },
     open: (page) =>
-      void this.stack.push('PagenodetailPage', {
+      this.stack.push('PagenodetailPage', {
         param1: page,
         param2: this.form.value('court'),
         param3: this.form.value('year'),
