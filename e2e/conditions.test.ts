@@ -122,6 +122,8 @@ test('the citation index lists the reports of a page and brings a search back', 
   await signIn(page);
   const form = await openForm(page, 'citationindex', 'Citation Index Search');
   await choose(page, form.getByRole('button', { name: 'Journal:' }), 'Tavrel Supreme Court');
+  // What is chosen already may be chosen again.
+  await choose(page, form.getByRole('button', { name: 'Journal:' }), 'Tavrel Supreme Court');
   await choose(page, form.getByRole('button', { name: 'Court:' }), 'Supreme Court');
   await choose(page, form.getByRole('button', { name: 'Year:' }), '2018');
   await form.getByRole('textbox', { name: 'Page No:' }).fill('88');
