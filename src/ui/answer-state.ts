@@ -13,7 +13,7 @@ import { ConnectionPane } from './connection-pane';
   template: `
     @let answer = of();
     @if (!answer.loading()) {
-      <connection-pane [failure]="answer.failure()" (again)="answer.load()" />
+      <connection-pane [failure]="answer.failure()" [missing]="missing()" (again)="answer.load()" />
     } @else if (!answer.reply()) {
       <animated-loader [src]="animation()" />
     }
@@ -28,4 +28,6 @@ export class AnswerState {
     load(): Promise<unknown>;
   }>();
   readonly animation = input('assets/loaddata.json');
+  /** Says that the server has no such answer. */
+  readonly missing = input<string>();
 }

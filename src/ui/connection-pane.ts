@@ -33,11 +33,15 @@ const OTHERWISE: Pane = { picture: 'timeout', text: 'Something went wrong' };
 })
 export class ConnectionPane {
   readonly failure = input.required<Failure | undefined>();
+  /** Says that the server has no such thing, where a result code of its own means that. */
+  readonly missing = input<string>();
   readonly again = output();
 
-  protected readonly pane = computed(() => {
+  protected readonly pane = computed((): Pane | undefined => {
     const failure = this.failure();
     if (!failure || failure.kind === 'expired') return undefined;
+    const missing = this.missing();
+    if (failure.kind === 'code' && missing) return { picture: 'nodatafound', text: missing };
     return PANES[failure.kind] ?? PANES[failure.code ?? ''] ?? OTHERWISE;
   });
 }

@@ -18,9 +18,9 @@ export function servedText(request: () => TextRequest | undefined): Answer<strin
     const asked = request();
     if (!asked) return NO_TEXT;
     const { path, query, field } = asked;
-    const outcome = await server.get<Readonly<Record<string, string>>>(path, { query });
+    const outcome = await server.get<Readonly<Record<string, unknown>>>(path, { query });
     if (!outcome.ok) return { ok: false, failure: outcome.failure };
     const text = outcome.reply[field];
-    return text ? { ok: true, reply: text } : NO_TEXT;
+    return text && typeof text === 'string' ? { ok: true, reply: text } : NO_TEXT;
   });
 }

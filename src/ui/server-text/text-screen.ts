@@ -2,7 +2,6 @@ import {
   afterNextRender,
   booleanAttribute,
   Component,
-  computed,
   effect,
   ElementRef,
   inject,
@@ -15,7 +14,6 @@ import { ownStack } from '../../providers/navigation';
 import { AnswerState } from '../answer-state';
 import { HideFabDirective } from '../hide-fab';
 import { PageHeader } from '../page-header';
-import { PictureNote } from '../picture-note';
 import { IonButton, IonContent, IonToolbar } from '../toolkit';
 import { UpArrow } from '../up-arrow';
 import { readingPlace } from './reading-place';
@@ -26,16 +24,7 @@ import { readingPlace } from './reading-place';
  */
 @Component({
   selector: 'text-screen',
-  imports: [
-    AnswerState,
-    HideFabDirective,
-    IonButton,
-    IonContent,
-    IonToolbar,
-    PageHeader,
-    PictureNote,
-    UpArrow,
-  ],
+  imports: [AnswerState, HideFabDirective, IonButton, IonContent, IonToolbar, PageHeader, UpArrow],
   templateUrl: './text-screen.html',
   styleUrl: './text-screen.css',
   host: { '(window:resize)': 'keepPlace()' },
@@ -55,10 +44,6 @@ export class TextScreen {
   protected readonly LARGEST = 2.6;
   protected readonly STEP = 0.2;
   protected readonly fontSize = signal(1);
-  /** A result code of the server's own is an answer, not a fault on the way to it. */
-  protected readonly isMissing = computed(
-    () => !this.of()?.loading() && this.of()?.failure()?.kind === 'code',
-  );
 
   private readonly content = viewChild.required<IonContent, ElementRef<HTMLIonContentElement>>(
     IonContent,

@@ -14,7 +14,7 @@ import { servedText } from '../served-text';
       @if (text.reply(); as html) {
         <server-text [html]="html" />
       } @else {
-        <answer-state [of]="text" />
+        <answer-state missing="There is no text to show." [of]="text" />
       }
     </text-screen>
   `,

@@ -1,0 +1,18 @@
+import { TestBed } from '@angular/core/testing';
+import { expect, it } from 'vitest';
+import { MainServer } from '../../providers/main-server';
+import { servedText } from './served-text';
+
+it.each([
+  ['<p>Text</p>', '<p>Text</p>'],
+  ['', undefined],
+  [{ sections: [] }, undefined],
+])('takes %o for the text %s', async (article, shown) => {
+  const get = () => Promise.resolve({ ok: true, reply: { article } });
+  TestBed.configureTestingModule({ providers: [{ provide: MainServer, useValue: { get } }] });
+  const text = TestBed.runInInjectionContext(() =>
+    servedText(() => ({ path: 'api/articles/full', query: [], field: 'article' })),
+  );
+  await text.load();
+  expect([text.reply(), text.failure()?.kind]).toEqual([shown, shown ? undefined : 'code']);
+});
