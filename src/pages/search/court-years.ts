@@ -6,7 +6,7 @@ import type { JournalChoice } from './journal-choice';
 import type { Option, Pick, PickForm } from './pick-form';
 import { Suggest } from './suggest';
 
-export type CourtYearName = 'courts' | 'from' | 'to' | 'several';
+type CourtYearName = 'courts' | 'from' | 'to' | 'several';
 
 /** A search takes a range of years or several single ones; the first use of one way withdraws the other. */
 type YearWay = 'either' | 'range' | 'several';

@@ -4,7 +4,7 @@ import type { Block } from '../../providers/paged-list';
 import { nothingFor, type Found } from './found-list';
 
 /** A report, and the places where the same judgement is reported elsewhere. */
-export interface EquivalentCitationGroup {
+interface EquivalentCitationGroup {
   readonly citation_orig: string;
   readonly citation_type: string;
   readonly eqcitation: readonly string[];

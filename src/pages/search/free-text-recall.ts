@@ -13,7 +13,7 @@ const KEYS = [
   'ftspackage',
 ] as const;
 
-export type FreeTextRecallKeys = (typeof KEYS)[number];
+type FreeTextRecallKeys = (typeof KEYS)[number];
 export type RecalledSearch = Partial<Record<FreeTextRecallKeys, unknown>>;
 
 /** The earlier searches that the free-text and the any-condition form share. */

@@ -18,7 +18,7 @@ interface Picker {
 }
 
 /** The pickers by the names of their pages. */
-export const PICKERS = {
+const PICKERS = {
   CourtModalPage: {
     kind: 'courts',
     field: 'ci_court',

@@ -15,7 +15,7 @@ export interface CaseReply {
   readonly judgement?: string;
 }
 
-export type CaseKey = 'id' | 'citation';
+type CaseKey = 'id' | 'citation';
 
 const PATHS: Readonly<Record<CaseKey, string>> = {
   id: 'api/case',

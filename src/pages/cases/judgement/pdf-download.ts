@@ -8,7 +8,7 @@ import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { Profile } from '../../../providers/profile';
 
-export type ColumnType = 'pdf' | 'twocolumn';
+type ColumnType = 'pdf' | 'twocolumn';
 
 interface Price {
   readonly perPdfPrice: string;
@@ -114,7 +114,7 @@ export class PdfDownload {
   }
 }
 
-export function pdfName(citation: string): string {
+function pdfName(citation: string): string {
   // eslint-disable-next-line no-control-regex
   return `${citation.replace(/[/\\:*?"'<>|\u0000-\u001f]/g, '-')}.pdf`;
 }

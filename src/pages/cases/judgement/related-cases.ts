@@ -5,7 +5,7 @@ import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
 import { PageHeader } from '../../../ui/page-header';
 
-export interface RelatedCase {
+interface RelatedCase {
   readonly citation: string;
   readonly remark?: string;
 }
@@ -25,7 +25,7 @@ export interface RelatedCase {
           {{ row.citation }}
         </ion-item>
       } @empty {
-        <p class="quiet ion-padding">{{ loaded() ? none() : '' }}</p>
+        <p class="quiet ion-padding">{{ rows() ? none() : '' }}</p>
       }
     </div>
   `,
@@ -50,8 +50,7 @@ export class RelatedCases<Reply extends object> implements OnInit {
   readonly caseId = input.required<string>();
   readonly rowsOf = input.required<(reply: Reply) => readonly RelatedCase[] | undefined>();
 
-  protected readonly rows = signal<readonly RelatedCase[]>([]);
-  protected readonly loaded = signal(false);
+  protected readonly rows = signal<readonly RelatedCase[] | undefined>(undefined);
   private readonly overlays = inject(Overlays);
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
@@ -73,7 +72,6 @@ export class RelatedCases<Reply extends object> implements OnInit {
       return;
     }
     this.rows.set(this.rowsOf()(outcome.reply) ?? []);
-    this.loaded.set(true);
   }
 
   protected async open({ citation }: RelatedCase): Promise<void> {

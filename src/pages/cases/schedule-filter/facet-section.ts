@@ -18,7 +18,7 @@ import { widerFacets } from './wider-facets';
 
 const FIRST_ROWS = 5;
 
-export interface Tick {
+interface Tick {
   readonly key: string;
   readonly isChecked: boolean;
 }

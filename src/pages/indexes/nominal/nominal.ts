@@ -1,10 +1,9 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { Entitlement } from '../../../providers/entitlement';
 import { each } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
+import { RadioRow, type Radio } from '../../../ui/radio-row';
 import { SearchableSelect } from '../../../ui/searchable-select';
 import { ShortText } from '../../../ui/server-text/short-text';
 import { PartyCourts, type Court, type PartyKind } from './party-courts';
@@ -17,7 +16,7 @@ interface PartyCase {
   readonly resnominals: readonly (string | undefined)[];
 }
 
-const KINDS: readonly { readonly value: PartyKind; readonly label: string }[] = [
+const KINDS: readonly Radio<PartyKind>[] = [
   { value: 'petitioner', label: 'Petitioner' },
   { value: 'respondant', label: 'Respondent' },
   { value: 'both', label: 'Both' },
@@ -26,18 +25,16 @@ const KINDS: readonly { readonly value: PartyKind; readonly label: string }[] = 
 /** Cases by the names of their parties, on one side or both, in one court or all. */
 @Component({
   selector: 'page-nominal',
-  imports: [IndexList, IonRadio, IonRadioGroup, RowOf, SearchableSelect, ShortText],
+  imports: [IndexList, RadioRow, RowOf, SearchableSelect, ShortText],
   template: `
     <index-list [config]="index()">
-      <ion-radio-group
-        aria-label="Party"
+      <radio-row
+        bare
+        label="Party"
+        [options]="kinds"
         [value]="kind()"
-        (ionChange)="kind.set($event.detail.value)"
-      >
-        @for (option of kinds; track option.value) {
-          <ion-radio labelPlacement="end" [value]="option.value">{{ option.label }}</ion-radio>
-        }
-      </ion-radio-group>
+        (chosen)="kind.set($event)"
+      />
       <searchable-select
         label="Court:"
         placeholder="Select Court"
@@ -61,16 +58,6 @@ const KINDS: readonly { readonly value: PartyKind; readonly label: string }[] = 
     </index-list>
   `,
   styles: `
-    ion-radio-group {
-      display: flex;
-      flex-wrap: wrap;
-      gap: 0 var(--gap);
-      padding: var(--gap-small) var(--gap);
-      background: var(--surface);
-    }
-    ion-radio {
-      min-height: 44px;
-    }
     .citation {
       color: var(--accent);
       font-weight: 600;

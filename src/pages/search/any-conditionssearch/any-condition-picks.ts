@@ -1,8 +1,9 @@
 import { inject } from '@angular/core';
+import { actKey } from '../../../providers/act-key';
 import { mapped } from '../../../providers/main-server';
+import { MONTHS } from '../condition-values';
 import { courtYearPicks } from '../court-years';
 import type { JournalChoice } from '../journal-choice';
-import { MONTHS } from '../months';
 import type { Pick } from '../pick-form';
 import { Suggest } from '../suggest';
 
@@ -27,9 +28,6 @@ const ABBREVIATIONS: ReadonlySet<string> = new Set(
     'cpc mva aicte epf ipc crpc sebi'
   ).split(' '),
 );
-
-/** An act's name as the server spells it in keys. */
-const actKey = (name: string): string => name.toLowerCase().replace(/[ .()\-,]/g, '');
 
 /** What differs from list to list of the common kind. */
 interface Condition extends Omit<Pick, 'ask' | 'asks'> {

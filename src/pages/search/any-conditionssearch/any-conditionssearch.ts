@@ -4,9 +4,11 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { PageHeader } from '../../../ui/page-header';
+import { RadioRow, type Radio } from '../../../ui/radio-row';
 import { SearchBox } from '../../../ui/search-box';
 import { TextRow } from '../../../ui/text-row';
 import { IonContent, IonToolbar } from '../../../ui/toolkit';
+import { COMPARISONS } from '../condition-values';
 import { CourtYearBlock } from '../court-year-block';
 import { CourtYears } from '../court-years';
 import { FormActions } from '../form-actions';
@@ -15,7 +17,6 @@ import { JournalChecklist } from '../journal-checklist';
 import { JournalChoice } from '../journal-choice';
 import { fragment, PickForm } from '../pick-form';
 import { PickList } from '../pick-list';
-import { COMPARISONS, RadioRow, type Radio } from '../radio-row';
 import { searchParams } from '../search-params';
 import { anyConditionPicks } from './any-condition-picks';
 
@@ -79,15 +80,6 @@ export class AnyConditionssearchPage {
       return;
     }
     if (!this.courtYears.check()) return;
-    this.recall.remember({
-      ...this.courtYears.recorded(),
-      ftspackage: '',
-      ftsjournal: '',
-      ftsWord: this.text(),
-      ftsact:
-        (['act3', 'act2', 'act1'] as const).flatMap((name) => this.form.chosen(name))[0] ?? '',
-      ftsType: 'all',
-    });
     this.store.remove('phrase');
     const isOpen = await this.stack.push('AnyconditionsearchdetailsPage', {
       ...searchParams(this.text(), this.journals, this.form),
@@ -97,11 +89,19 @@ export class AnyConditionssearchPage {
         this.searchIn() ? [this.searchIn()] : [],
       ),
     });
-    // Not before the list covers the form: a second tap would find it empty.
-    if (isOpen) {
-      this.courtYears.clear();
-      this.clearWords();
-    }
+    // A second tap finds the form still filled, and has opened nothing.
+    if (!isOpen) return;
+    this.recall.remember({
+      ...this.courtYears.recorded(),
+      ftspackage: '',
+      ftsjournal: '',
+      ftsWord: this.text(),
+      ftsact:
+        (['act3', 'act2', 'act1'] as const).flatMap((name) => this.form.chosen(name))[0] ?? '',
+      ftsType: 'all',
+    });
+    this.courtYears.clear();
+    this.clearWords();
   }
 
   protected reset(): void {

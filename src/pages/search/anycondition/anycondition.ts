@@ -5,17 +5,18 @@ import { JOURNALS } from '../../../providers/entitlement';
 import { ownStack } from '../../../providers/navigation';
 import { Recall } from '../../../providers/recall';
 import { PageHeader } from '../../../ui/page-header';
+import { RadioRow, type Radio } from '../../../ui/radio-row';
 import { TextRow } from '../../../ui/text-row';
 import { IonContent } from '../../../ui/toolkit';
 import { NO_PREVIOUS } from '../citation-picks';
+import { COMPARISONS } from '../condition-values';
 import { FormActions } from '../form-actions';
 import { recalledItems } from '../free-text-recall';
 import { JournalChecklist } from '../journal-checklist';
 import { JournalChoice } from '../journal-choice';
 import { fragment } from '../pick-form';
 import { PickList } from '../pick-list';
-import { COMPARISONS, RadioRow, type Radio } from '../radio-row';
-import { actKey, olderForm, optionOf, type ConditionName } from './older-form';
+import { olderActKey, olderForm, optionOf, type ConditionName } from './older-form';
 
 /** Where earlier searches are kept, beside their courts and journals. */
 const RECALLED = {
@@ -109,21 +110,23 @@ export class AnyCondition {
     this.set('match', 'phrase');
   }
 
-  protected onSubmit(): void {
+  protected async onSubmit(): Promise<void> {
     const { form } = this;
     const journals = this.journals.codes();
-    this.recall.remember({
-      anycourts: form.chosen('courts').map(({ id, name }) => ({ id, itemName: name })),
-      anyjournals: journals,
-      ...Object.fromEntries(KEYS.map((key) => [key, form.value(RECALLED[key])])),
-    });
-    const sectionsOf = (act: ConditionName) => `${actKey(form.value(act))}:`;
-    void this.stack.push('AcsDetails', {
+    const sectionsOf = (act: ConditionName) => `${olderActKey(form.value(act))}:`;
+    const isOpen = await this.stack.push('AcsDetails', {
       ...form.handedOn(),
       ...fragment(['journaltype', 'journalschecked'], 'journals', journals),
       newreplacemit1: sectionsOf('act1'),
       newreplaceact2mit11: sectionsOf('act2'),
       newreplaceactt2mit12: sectionsOf('act3'),
+    });
+    // A second tap has opened nothing.
+    if (!isOpen) return;
+    this.recall.remember({
+      anycourts: form.chosen('courts').map(({ id, name }) => ({ id, itemName: name })),
+      anyjournals: journals,
+      ...Object.fromEntries(KEYS.map((key) => [key, form.value(RECALLED[key])])),
     });
   }
 

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { each, mapped, type Pair } from '../../../providers/main-server';
+import { MONTHS } from '../condition-values';
 import type { JournalChoice } from '../journal-choice';
-import { MONTHS } from '../months';
 import { PickForm, type Asked, type Option, type Pick } from '../pick-form';
 import { Suggest } from '../suggest';
 
@@ -233,7 +233,7 @@ const CONDITIONS = {
 export type ConditionName = keyof typeof CONDITIONS;
 
 /** An act's name as the older form spells it in keys. */
-export const actKey = (act: string): string => act.replace(/[\s()]/g, '').toLowerCase();
+export const olderActKey = (act: string): string => act.replace(/[\s()]/g, '').toLowerCase();
 
 /** A value as a choice of that condition, which shows it by its name. */
 export function optionOf(name: ConditionName, value: string): Option {
@@ -248,7 +248,7 @@ export function olderForm(journals: JournalChoice): PickForm<ConditionName> {
   const pairs = (names: readonly string[]): readonly Pair[] =>
     names.flatMap((name) => {
       const { key, needs } = form.pick(name);
-      const act = needs ? `${actKey(form.sent(needs)[0] ?? '')}:` : '';
+      const act = needs ? `${olderActKey(form.sent(needs)[0] ?? '')}:` : '';
       return each(
         key,
         form.sent(name).map((value) => act + value),
@@ -284,7 +284,7 @@ export function olderForm(journals: JournalChoice): PickForm<ConditionName> {
     const pick = { ...list, sends: 'id' };
     if (!field) return pick;
     const ask = async ({ needed }: Asked) => {
-      const asked = field === '_prov' ? actKey(needed) + field : field;
+      const asked = field === '_prov' ? olderActKey(needed) + field : field;
       return mapped(await suggest.only(query(name, list, asked)), (values) =>
         values.map((value) => optionOf(name, value.name)),
       );

@@ -3,13 +3,13 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { Vibration } from '../../../device/vibration';
+import { actKey } from '../../../providers/act-key';
 import type { Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
 import { PageActions } from '../../../ui/page-actions';
 import { IonButton } from '../../../ui/toolkit';
-import { actKey } from './act-key';
 
 interface Section {
   readonly key: string;

@@ -2,17 +2,10 @@ import { booleanAttribute, Component, input, output } from '@angular/core';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 
-export interface Radio {
-  readonly value: string;
+export interface Radio<Value extends string = string> {
+  readonly value: Value;
   readonly label: string;
 }
-
-/** How a bench's strength compares with the number entered. */
-export const COMPARISONS: readonly Radio[] = [
-  { value: 'eq', label: '=' },
-  { value: 'gt', label: '>' },
-  { value: 'lt', label: '<' },
-];
 
 /** One choice out of a few, side by side. */
 @Component({
@@ -51,11 +44,11 @@ export const COMPARISONS: readonly Radio[] = [
     }
   `,
 })
-export class RadioRow {
+export class RadioRow<Value extends string = string> {
   readonly label = input.required<string>();
   /** Whether what stands above the row says what it is about. */
   readonly bare = input(false, { transform: booleanAttribute });
-  readonly options = input.required<readonly Radio[]>();
-  readonly value = input.required<string>();
-  readonly chosen = output<string>();
+  readonly options = input.required<readonly Radio<Value>[]>();
+  readonly value = input.required<Value>();
+  readonly chosen = output<Value>();
 }

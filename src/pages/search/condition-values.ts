@@ -1,3 +1,5 @@
+import type { Radio } from '../../ui/radio-row';
+
 /** The months by the numbers that the server knows them by. */
 export const MONTHS: Readonly<Record<string, string>> = {
   1: 'January',
@@ -13,3 +15,10 @@ export const MONTHS: Readonly<Record<string, string>> = {
   11: 'November',
   12: 'December',
 };
+
+/** How a bench's strength compares with the number entered. */
+export const COMPARISONS: readonly Radio[] = [
+  { value: 'eq', label: '=' },
+  { value: 'gt', label: '>' },
+  { value: 'lt', label: '<' },
+];
