@@ -12,6 +12,7 @@ import {
 } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { AnimatedLoader } from '../../../ui/animated-loader';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
@@ -29,6 +30,7 @@ import { pickerOf, type PickerPage } from './pickers';
 @Component({
   selector: 'modal-page',
   imports: [
+    AnimatedLoader,
     ConnectionPane,
     FacetRow,
     IonButton,
@@ -56,14 +58,23 @@ import { pickerOf, type PickerPage } from './pickers';
           >
         }
       </ion-list>
+      @if (answer.reply() && !shown().length) {
+        <p class="quiet" role="status">Nothing found.</p>
+      }
       @if (isCut()) {
         <p class="quiet">Only the first {{ answer.reply()?.length }} are listed.</p>
+      }
+      @if (answer.loading()) {
+        <animated-loader src="assets/loaddata.json" />
       }
       <connection-pane [failure]="answer.failure()" (again)="load()" />
     </ion-content>
     <page-actions><ion-button (click)="selectAndDismiss()">Ok</ion-button></page-actions>
   `,
   styles: `
+    ion-list:empty {
+      display: none;
+    }
     p {
       margin: var(--gap);
       text-align: center;
@@ -125,8 +136,7 @@ export class FacetPicker implements OnInit {
   }
 
   private async ask(): Promise<Outcome<readonly FacetValue[]>> {
-    const call = { query: this.query(), wait: true };
-    const outcome = await this.server.get<SearchReply>('api/search', call);
+    const outcome = await this.server.get<SearchReply>('api/search', { query: this.query() });
     return mapped(outcome, ({ filters }) => filters?.[this.picker().kind] ?? []);
   }
 
