@@ -95,6 +95,27 @@ export function shown(page: Page): Locator {
   return page.locator('ion-nav .ion-page:not(.ion-page-hidden):not(:has(ion-nav))').last();
 }
 
+/** The list of choices that lies over a form. */
+export function openList(page: Page): Locator {
+  return page.locator('ion-modal:not(.overlay-hidden)');
+}
+
+/** Opens a field's list, searches it and chooses the one of that name. */
+export async function choose(
+  page: Page,
+  field: Locator,
+  name: string,
+  typed = name,
+): Promise<void> {
+  await field.click();
+  const list = openList(page);
+  await list.getByRole('searchbox').fill(typed);
+  await list.getByText(name, { exact: true }).click();
+  const done = list.getByRole('button', { name: /^Done/ });
+  if (await done.isVisible()) await done.click();
+  await expect(list).toBeHidden();
+}
+
 /** Presses the device's back button. */
 export async function pressBack(page: Page): Promise<void> {
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));

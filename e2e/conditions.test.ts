@@ -1,15 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, pressBack, shown, signIn, test } from './app';
-
-async function choose(page: Page, field: Locator, name: string, typed = name): Promise<void> {
-  await field.click();
-  const list = page.locator('ion-modal:not(.overlay-hidden)');
-  await list.getByRole('searchbox').fill(typed);
-  await list.getByText(name, { exact: true }).click();
-  const done = list.getByRole('button', { name: /^Done/ });
-  if (await done.isVisible()) await done.click();
-  await expect(list).toBeHidden();
-}
+import { choose, expect, pressBack, shown, signIn, test } from './app';
 
 async function openForm(page: Page, address: string, title: string): Promise<Locator> {
   await page.goto(`/#/${address}`);

@@ -1,22 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, pressBack, shown, signIn, test, type Server } from './app';
+import { choose, expect, openList, pressBack, shown, signIn, test, type Server } from './app';
 
 async function openForm(page: Page): Promise<Locator> {
   await signIn(page);
   await page.goto('/#/freetext');
   await expect(shown(page).getByText('Free Text Search')).toBeVisible();
   return shown(page);
-}
-
-const openList = (page: Page): Locator => page.locator('ion-modal:not(.overlay-hidden)');
-
-async function choose(page: Page, field: string, names: readonly string[]): Promise<void> {
-  await shown(page).getByRole('button', { name: field }).click();
-  const list = openList(page);
-  for (const name of names) await list.getByText(name, { exact: true }).click();
-  const done = list.getByRole('button', { name: /^Done/ });
-  if (await done.isVisible()) await done.click();
-  await expect(list).toBeHidden();
 }
 
 /** The conditions of the newest search that reached the server. */
@@ -30,9 +19,11 @@ async function newestSearch(server: Server, count: number): Promise<Record<strin
 
 test('a search by words, court and years is repeated with two taps', async ({ page, server }) => {
   const form = await openForm(page);
-  await choose(page, 'Court:', ['Supreme Court', 'High Court Of Aranpur']);
-  await choose(page, 'From Year:', ['2010']);
-  await choose(page, 'To Year:', ['2020']);
+  const field = (name: string) => form.getByRole('button', { name });
+  await choose(page, field('Court:'), 'Supreme Court');
+  await choose(page, field('Court:'), 'High Court Of Aranpur');
+  await choose(page, field('From Year:'), '2010');
+  await choose(page, field('To Year:'), '2020');
   await expect(form.getByText('Multi Year')).toBeHidden();
   await form.getByRole('searchbox').fill('appeal');
   const search = form.getByRole('button', { name: 'Search', exact: true });

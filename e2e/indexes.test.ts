@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, pressBack, shown, signIn, test, type Server } from './app';
+import { expect, openList, pressBack, shown, signIn, test, type Server } from './app';
 
 const title = (page: Page) => shown(page).locator('ion-title');
 const rows = (page: Page) => shown(page).locator('.list-row');
@@ -90,7 +90,7 @@ test('cases are found by a party on one side, in one court', async ({ page, serv
   await openIndex(page, 'nominal');
   await shown(page).getByRole('radio', { name: 'Respondent' }).click();
   await shown(page).getByRole('button', { name: 'Court:' }).click();
-  const list = page.locator('ion-modal:not(.overlay-hidden)');
+  const list = openList(page);
   await list.getByRole('searchbox').fill('Lohit');
   await expect(list.getByRole('radio')).toHaveCount(1);
   await list.getByRole('radio').click();
