@@ -61,7 +61,6 @@ export class AcsDetails {
       empty: 'Any Condition',
       found: 'Found total ',
       more: 'Loading Cases...',
-      text: params['searchtext'],
       type: params['radiovalue'],
       proximity: '15',
       show: ['iconFilter'],
