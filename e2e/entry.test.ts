@@ -1,4 +1,5 @@
 import { expect, fillSignIn, pressBack, shown, signIn, test } from './app';
+import { findings } from './scan';
 
 const PASSWORD = 'library-2026';
 
@@ -155,6 +156,7 @@ test('a new person registers, confirms the code and gets in', async ({ page, ser
   await field('Email').fill('ann@example.com');
   await field('Email').press('Enter');
   await expect(page).toHaveURL(/otp-verify$/);
+  expect(await findings(page)).toEqual([]);
   const code = shown(page).getByRole('textbox', { name: 'Verification Code' });
   await code.fill('111111');
   await code.press('Enter');
@@ -192,6 +194,7 @@ test('a forgotten password is replaced', async ({ page }) => {
   await shown(page).getByRole('textbox', { name: 'Verification Code' }).fill('123456');
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/forgot-password$/);
+  expect(await findings(page)).toEqual([]);
   const form = shown(page);
   await form.getByRole('textbox', { name: 'Password', exact: true }).fill('a-new-password');
   await form.getByRole('textbox', { name: 'Confirm Password' }).fill('a-new-password');

@@ -124,3 +124,18 @@ test('a swipe opens the menu, Escape closes it, and a wide window keeps it open'
   await expect(page).toHaveURL(/#\/contact$/);
   await expect(row).toBeInViewport();
 });
+
+test('the focus follows the user from page to page and back to the row', async ({ page }) => {
+  await signIn(page);
+  await shown(page).getByRole('searchbox').fill('saffron costs');
+  await page.keyboard.press('Enter');
+  await expect(shown(page).getByRole('heading', { name: 'Displaying' })).toBeFocused();
+
+  const row = shown(page).locator('case-row button.text').nth(2);
+  await row.focus();
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/exploredetails/);
+  await expect(shown(page).getByRole('heading', { level: 1 })).toBeFocused();
+  await pressBack(page);
+  await expect(row).toBeFocused();
+});

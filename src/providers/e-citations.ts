@@ -11,7 +11,7 @@ export interface ECitationRecord {
 
 /** The latest judgements of the online journal; `count` tells of all in the window of dates. */
 export interface ECitationReply {
-  readonly citation?: readonly ECitationRecord[];
+  readonly citation: readonly ECitationRecord[];
   readonly startdate: string;
   readonly enddate: string;
   readonly count: number;
@@ -29,6 +29,7 @@ export class ECitations {
         ['offset', 0],
       ],
       endsSession: false,
+      needs: ['citation'],
       ...call,
     });
   }

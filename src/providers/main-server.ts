@@ -8,7 +8,7 @@ import { Session } from './session';
 export type Pair = readonly [key: string, value: string | number];
 
 export type FailureKind =
-  /** 401 or 403: the session has ended. Also any answer that came too late to count. */
+  /** 401 or 403 has ended the session. Also any answer that came too late to count. */
   | 'expired'
   | 'offline'
   | 'timeout'
@@ -147,14 +147,17 @@ export class MainServer {
     if ((session && token !== this.session.token) || call.isOvertaken?.()) {
       return { ok: false, failure: TOO_LATE };
     }
-    if (!outcome.ok) this.react(outcome.failure, call, session);
-    return outcome;
+    if (outcome.ok) return outcome;
+    const failure =
+      session && call.endsSession !== false ? outcome.failure : refused(outcome.failure);
+    this.react(failure, call);
+    return { ...outcome, failure };
   }
 
-  private react({ kind, code }: Failure, call: Call, session: boolean): void {
+  private react({ kind, code }: Failure, call: Call): void {
     const listed = call.notices?.[code ?? kind];
     if (kind === 'down' && listed === undefined) return this.notices.showServerDownAlert();
-    if (kind === 'expired' && session && call.endsSession !== false) {
+    if (kind === 'expired') {
       return this.session.handleSessionExpiry(call.expiryNotice === false ? '' : call.expiryNotice);
     }
     if (!call.notices || listed === null) return;
@@ -198,6 +201,11 @@ function failed(reason: unknown): { ok: false; failure: Failure } {
   if (!(reason instanceof HttpFailure)) return { ok: false, failure: UNREADABLE };
   const { status, error: text } = reason;
   return { ok: false, failure: { kind: FAILURES_BY_STATUS[status] ?? 'failed', status, text } };
+}
+
+/** What ends a session is an ordinary failure of a request that cannot end it. */
+function refused(failure: Failure): Failure {
+  return failure.kind === 'expired' ? { ...failure, kind: 'failed' } : failure;
 }
 
 /** A list value: the same key once per element. */

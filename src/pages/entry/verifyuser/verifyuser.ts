@@ -3,6 +3,7 @@ import { IonButton, IonContent } from '../../../ui/toolkit';
 import { environment } from '../../../environments/environment';
 import type { UserProfile } from '../../../providers/entitlement';
 import { ownStack } from '../../../providers/navigation';
+import { SOMETHING_WRONG } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
 import { Session } from '../../../providers/session';
 import { DetailsTable, type Detail } from '../../../ui/details-table';
@@ -40,7 +41,7 @@ export class Verifyuser {
       // Signed out for want of a subscription, the user has just been told why.
       expiryNotice: this.session.token === null ? false : undefined,
       wait: true,
-      notices: { [environment.solr_code]: null },
+      notices: { [environment.solr_code]: SOMETHING_WRONG },
     });
     if (reply?.user) this.user.set(reply.user);
   }

@@ -76,8 +76,8 @@ export class AccountShopPage {
 
   protected async load(): Promise<void> {
     const outcome = await this.details.load();
-    if (outcome && !outcome.ok && outcome.failure.kind === 'expired')
-      this.session.handleSessionExpiry();
+    const status = outcome?.ok === false ? outcome.failure.status : undefined;
+    if (status === 401 || status === 403) this.session.handleSessionExpiry();
   }
 
   protected async changePassword(): Promise<void> {

@@ -1,0 +1,200 @@
+import type { Locator, Page, Route } from '@playwright/test';
+import { CHOSEN_IN } from '../src/app/chosen-in';
+import { pages } from '../src/app/pages';
+import { environment } from '../src/environments/environment';
+import type { PageName } from '../src/providers/page-names';
+import { addressOf, type PageRow } from '../src/providers/page-table';
+import { expect, shown, signIn, test } from './app';
+import { findings } from './scan';
+
+type Step = (list: Locator) => Promise<void>;
+
+const tap =
+  (name: string): Step =>
+  (list) =>
+    list.getByRole('button', { name, exact: true }).first().click();
+const tapRow: Step = (list) => list.locator('button.list-row, .list-row button').first().click();
+const write =
+  (words: string, label?: string): Step =>
+  async (form) => {
+    const field = label ? form.getByRole('textbox', { name: label }) : form.getByRole('searchbox');
+    await field.fill(words);
+    await form.page().keyboard.press('Enter');
+  };
+const chooseJournal: Step = async (list) => {
+  await list.page().getByRole('radio').first().click();
+  await list.page().getByRole('button', { name: 'OK' }).click();
+  await expect(list.page()).toHaveURL(/browsecasecourt$/);
+};
+
+/** How a user comes to a page from the list or form that opens at its address. */
+const WAYS: Partial<Record<PageName, readonly Step[]>> = {
+  AcsDetails: [tap('Search')],
+  ActDetails: [tap('STATUTES')],
+  Advocatecases: [tapRow],
+  AnyconditionsearchdetailsPage: [tap('Search')],
+  ArticlesDetails: [tapRow],
+  BrowsecasecourtPage: [tapRow, chooseJournal],
+  BrowsecitationPage: [tapRow, chooseJournal, tapRow],
+  CameraPage: [tap('View Pdf')],
+  CaserefDetails: [write('Kotmala', 'Citation')],
+  DefaultResult: [write('bail')],
+  DictionaryDetails: [tapRow],
+  FreetextDetails: [write('bail')],
+  Judgedetail: [tapRow],
+  MaximDetails: [tapRow],
+  RemarkDetails: [tapRow],
+  Sections: [tap('SECTIONS')],
+  TopicalDetails: [tapRow],
+};
+
+/** What can become of a request. The last ends the session. */
+const FAILURES: Readonly<Record<string, (route: Route) => Promise<void>>> = {
+  'no connection': (route) => route.abort(),
+  'a time-out': (route) =>
+    route
+      .request()
+      .frame()
+      .evaluate(() => void dispatchEvent(new Event('time is up'))),
+  'an error of the server': (route) => route.fulfill({ status: 500, body: '<html>Error 500' }),
+  'an unreadable answer': (route) => route.fulfill({ body: '<html>Welcome to this network' }),
+  'a search that is down': (route) => route.fulfill({ json: { err_code: environment.solr_code } }),
+  'an unknown code': (route) => route.fulfill({ json: { err_code: 'err_unheard_of' } }),
+  'an expired session': (route) => route.fulfill({ status: 401 }),
+};
+
+/** Waits until the page waits for nothing. */
+async function settled(page: Page): Promise<void> {
+  await page.waitForFunction(() => {
+    const waits = document.querySelectorAll(
+      '.ion-page-invisible, ion-loading, animated-loader:not([once]), ion-spinner:not(ion-infinite-scroll *)',
+    );
+    return [...waits].every((wait) => !wait.checkVisibility());
+  });
+}
+
+/** Opens the page above the dashboard without a new start, and waits until it waits for nothing. */
+async function open(page: Page, row: PageRow, beforeLastStep: () => void): Promise<void> {
+  await page.evaluate(async () => {
+    // The dashboard's own pages lie in a stack within the app's.
+    for (const stack of [...document.querySelectorAll('ion-nav')].reverse()) {
+      if (await stack.canGoBack()) await stack.popToRoot({ animated: false });
+    }
+  });
+  await expect(page).toHaveURL(/#\/schedule$/);
+  const steps = WAYS[row.name] ?? [];
+  if (!steps.length) beforeLastStep();
+  if ((CHOSEN_IN[row.name] ?? row.name) !== 'Schedule') {
+    await page.evaluate(
+      async (hash) => {
+        const changed = new Promise((change) =>
+          document.addEventListener('ionNavDidChange', change, { capture: true, once: true }),
+        );
+        location.hash = hash;
+        await changed;
+      },
+      `/${addressOf(row)}`,
+    );
+  }
+  for (const [at, step] of steps.entries()) {
+    await settled(page);
+    if (at === steps.length - 1) beforeLastStep();
+    await step(shown(page));
+  }
+  await settled(page);
+}
+
+/** The first request that a page sends, and what becomes of it. */
+interface FirstRequest {
+  path?: string;
+  failure?: string;
+  hasFailed?: boolean;
+}
+
+async function follow(page: Page): Promise<FirstRequest> {
+  const first: FirstRequest = {};
+  await page.addInitScript(() => {
+    AbortSignal.timeout = () => {
+      const limit = new AbortController();
+      const end = () => limit.abort(new DOMException('', 'TimeoutError'));
+      addEventListener('time is up', end, { once: true });
+      return limit.signal;
+    };
+  });
+  await page.route(/\/(api|opi|MobileApp|statutes)\//, (route) => {
+    const { pathname } = new URL(route.request().url());
+    // A word to visitors that nobody misses.
+    if (pathname !== '/opi/user/FreeTrailMSG') first.path ??= pathname;
+    if (!first.failure || pathname !== first.path) return route.continue();
+    first.hasFailed = true;
+    return FAILURES[first.failure](route);
+  });
+  return first;
+}
+
+/** What goes wrong, beyond the request itself, when the page's first request fails. */
+async function failuresOf(page: Page, row: PageRow, first: FirstRequest): Promise<string[]> {
+  const found: string[] = [];
+  const usual = await shown(page).innerText();
+  const retry = shown(page).getByRole('button', { name: 'Retry' });
+  const notices = page.locator(
+    'ion-toast, ion-alert, connection-pane picture-note, text-screen picture-note',
+  );
+  for (const failure of Object.keys(FAILURES)) {
+    const begin = () => void Object.assign(first, { failure, hasFailed: false });
+    await page.evaluate(() =>
+      document.querySelectorAll('ion-toast, ion-alert').forEach((notice) => notice.remove()),
+    );
+    if (await retry.isVisible()) {
+      begin();
+      await retry.click();
+      await expect.poll(() => first.hasFailed, { intervals: [10] }).toBe(true);
+      await settled(page);
+    } else await open(page, row, begin);
+
+    // The page may do without the answer, or must say so.
+    const speaks = async () =>
+      (await notices.count()) > 0 || (await shown(page).innerText()) === usual;
+    await expect
+      .poll(speaks, { intervals: [20], timeout: 3000 })
+      .toBe(true)
+      .catch(() => found.push(`says nothing of ${failure} of ${first.path}`));
+    await expect(shown(page).getByRole('button').first(), row.name).toBeVisible();
+    first.failure = undefined;
+  }
+  if (/#\/login$/.test(page.url())) await signIn(page);
+  return found;
+}
+
+const parts = 8;
+for (let part = 0; part < parts; part++) {
+  test(`everybody can use every page, whatever fails: ${part + 1} of ${parts}`, async ({
+    page,
+  }) => {
+    test.setTimeout(240_000);
+    const errors: string[] = [];
+    page.on('pageerror', ({ message }) => errors.push(message));
+    page.on('console', (entry) => entry.type() === 'error' && errors.push(entry.text()));
+    const session = await page.context().newCDPSession(page);
+    await session.send('Animation.enable');
+    await session.send('Animation.setPlaybackRate', { playbackRate: 20 });
+    const first = await follow(page);
+    await page.goto('/?ionic:animated=false');
+    await signIn(page);
+    // The visitors' page would cover itself with an offer.
+    await page.evaluate(() => localStorage.setItem('kept:seen', '"true"'));
+
+    const found: Record<string, string[]> = {};
+    for (const row of pages.filter((_, index) => index % parts === part)) {
+      errors.length = 0;
+      await open(page, row, () => (first.path = undefined));
+      if (WAYS[row.name]) await expect(page).toHaveURL(new RegExp(`#/${row.segment}$`));
+      await settled(page);
+      const faults = [...(await findings(page)), ...errors.splice(0)];
+      if (first.path) faults.push(...(await failuresOf(page, row, first)));
+      faults.push(...errors.filter((error) => !error.includes('Failed to load resource')));
+      if (faults.length) found[row.name] = faults;
+    }
+    expect(found).toEqual({});
+  });
+}
