@@ -137,9 +137,7 @@ async function failuresOf(page: Page, row: PageRow, first: FirstRequest): Promis
   const found: string[] = [];
   const usual = await shown(page).innerText();
   const retry = shown(page).getByRole('button', { name: 'Retry' });
-  const notices = page.locator(
-    'ion-toast, ion-alert, connection-pane picture-note, text-screen picture-note',
-  );
+  const notices = page.locator('ion-toast, ion-alert, connection-pane picture-note');
   for (const failure of Object.keys(FAILURES)) {
     const begin = () => void Object.assign(first, { failure, hasFailed: false });
     await page.evaluate(() =>
