@@ -1,10 +1,19 @@
-import { expect, test as base, type Locator, type Page } from '@playwright/test';
+import {
+  expect,
+  test as base,
+  type BrowserContext,
+  type Locator,
+  type Page,
+} from '@playwright/test';
 import type { AddressInfo } from 'node:net';
+import { accountByEmail } from '../server/account-store';
 import type { Fault } from '../server/faults';
 import { samplePassword } from '../server/sample-accounts';
 import { createServer } from '../server/server';
 
 export { expect };
+
+type StorageState = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 interface SeenRequest {
   readonly method: string;
@@ -72,8 +81,20 @@ export const test = base.extend<{ server: Server }, { origin: string }>({
   ],
 });
 
-/** Signs in on the sign-in page and waits for the dashboard. */
+/** What the phone keeps of each account since it signed in. */
+const signedIn = new Map<string, StorageState>();
+
+/** Opens the dashboard of a reader who is signed in, the first time by way of the sign-in page. */
 export async function signIn(page: Page, email = 'reader@example.com'): Promise<void> {
+  const kept = signedIn.get(email);
+  if (kept) {
+    const token = kept.origins[0].localStorage.find(({ name }) => name === 'auth_token')!;
+    token.value = accountByEmail(email)!.openSession();
+    await page.context().setStorageState(kept);
+    await page.goto('/');
+    await expect(page).toHaveURL(/#\/schedule$/);
+    return;
+  }
   await page.goto('/#/login');
   // Without a tutorial seen, the next start would open the visitors' page.
   await page.evaluate(() => localStorage.setItem('kept:hasSeenTutorial', '"true"'));
@@ -81,6 +102,7 @@ export async function signIn(page: Page, email = 'reader@example.com'): Promise<
   await expect(shown(page).getByRole('button', { name: 'Login' })).toBeVisible();
   await fillSignIn(page, email, samplePassword);
   await expect(page).toHaveURL(/#\/schedule$/);
+  signedIn.set(email, await page.context().storageState());
 }
 
 export async function fillSignIn(page: Page, email: string, password: string): Promise<void> {

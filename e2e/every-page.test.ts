@@ -4,7 +4,8 @@ import { pages } from '../src/app/pages';
 import { environment } from '../src/environments/environment';
 import type { PageName } from '../src/providers/page-names';
 import { addressOf, type PageRow } from '../src/providers/page-table';
-import { expect, shown, signIn, test } from './app';
+import { samplePassword } from '../server/sample-accounts';
+import { expect, fillSignIn, shown, signIn, test } from './app';
 import { findings } from './scan';
 
 type Step = (list: Locator) => Promise<void>;
@@ -160,7 +161,10 @@ async function failuresOf(page: Page, row: PageRow, first: FirstRequest): Promis
     await expect(shown(page).getByRole('button').first(), row.name).toBeVisible();
     first.failure = undefined;
   }
-  if (/#\/login$/.test(page.url())) await signIn(page);
+  if (/#\/login$/.test(page.url())) {
+    await fillSignIn(page, 'reader@example.com', samplePassword);
+    await expect(page).toHaveURL(/#\/schedule$/);
+  }
   return found;
 }
 
@@ -173,11 +177,13 @@ for (let part = 0; part < parts; part++) {
     const errors: string[] = [];
     page.on('pageerror', ({ message }) => errors.push(message));
     page.on('console', (entry) => entry.type() === 'error' && errors.push(entry.text()));
+    await page.addInitScript(() =>
+      Object.assign(window, { Ionic: { config: { animated: false } } }),
+    );
     const session = await page.context().newCDPSession(page);
     await session.send('Animation.enable');
     await session.send('Animation.setPlaybackRate', { playbackRate: 20 });
     const first = await follow(page);
-    await page.goto('/?ionic:animated=false');
     await signIn(page);
     // The visitors' page would cover itself with an offer.
     await page.evaluate(() => localStorage.setItem('kept:seen', '"true"'));

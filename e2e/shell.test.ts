@@ -10,7 +10,8 @@ async function walk(page: Page, rows: readonly PageInterface[]): Promise<void> {
   const session = await page.context().newCDPSession(page);
   await session.send('Animation.enable');
   await session.send('Animation.setPlaybackRate', { playbackRate: 20 });
-  const menu = page.locator('ion-menu');
+  const menu = page.locator('ion-menu.hydrated');
+  await expect(menu).toBeAttached();
   const tap = (title: string) => menu.locator('ion-item').getByText(title, { exact: true }).click();
   for (const row of rows) {
     for (const { title, name } of row.rows ?? [row]) {
