@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, fillSignIn, shown, signIn, test } from './app';
 import { samplePassword } from '../server/sample-accounts';
+import { expect, fillSignIn, shown, signIn, test } from './app';
 
 test.beforeEach(({ page }) => signIn(page));
 
