@@ -176,9 +176,7 @@ test('an earlier search is run again whole, deleted and brought back', async ({ 
   await expect(page.getByText('Successfully Deleted')).toBeVisible();
   await expect(record).toBeHidden();
 
-  await shown(page)
-    .getByRole('button', { name: /^Period to restore/ })
-    .click({ force: true });
+  await shown(page).locator('ion-select').click();
   await page.getByRole('radio', { name: '1 Week' }).click();
   await button(shown(page), 'Restore').click();
   await button(page.getByRole('alertdialog'), 'OK').click();
