@@ -10,7 +10,7 @@ const button = (where: Locator, name: string | RegExp) =>
 
 async function search(page: Page, words: string): Promise<void> {
   await shown(page).getByRole('searchbox').fill(words);
-  await page.keyboard.press('Enter');
+  await shown(page).getByRole('searchbox').press('Enter');
   await expect(page.locator('case-row').first()).toBeVisible();
 }
 
