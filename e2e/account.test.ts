@@ -190,13 +190,14 @@ test('words to the publisher stay until they have arrived', async ({ page, serve
   await expect(shown(page).locator('article')).toHaveCount(2);
   const submit = shown(page).getByRole('button', { name: 'Submit' });
   const words = 'The index of judges is slow.';
-  await shown(page).getByRole('radio', { name: 'Bug Report' }).click();
   await field(page, 'Message:').fill(words);
   await server.fault({ path: 'api/user/feedback', drop: true });
   await submit.click();
   await expect(page.getByText('No Internet Connection')).toBeVisible();
   await expect(page.locator('ion-loading')).toHaveCount(0);
+  await page.reload();
   await expect(field(page, 'Message:')).toHaveValue(words);
+  await shown(page).getByRole('radio', { name: 'Bug Report' }).click();
   await server.mend();
   await submit.click();
   await expect(page.getByText('Thank you,Your Feedback has been Submitted.')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, fillSignIn, shown, signIn, test } from './app';
 import { samplePassword } from '../server/sample-accounts';
+import { expect, fillSignIn, shown, signIn, test } from './app';
 
 test.beforeEach(({ page }) => signIn(page));
 
@@ -10,7 +10,7 @@ const button = (where: Locator, name: string | RegExp) =>
 
 async function search(page: Page, words: string): Promise<void> {
   await shown(page).getByRole('searchbox').fill(words);
-  await page.keyboard.press('Enter');
+  await shown(page).getByRole('searchbox').press('Enter');
   await expect(page.locator('case-row').first()).toBeVisible();
 }
 
@@ -176,9 +176,7 @@ test('an earlier search is run again whole, deleted and brought back', async ({ 
   await expect(page.getByText('Successfully Deleted')).toBeVisible();
   await expect(record).toBeHidden();
 
-  await shown(page)
-    .getByRole('button', { name: /^Period to restore/ })
-    .click({ force: true });
+  await shown(page).locator('ion-select').click();
   await page.getByRole('radio', { name: '1 Week' }).click();
   await button(shown(page), 'Restore').click();
   await button(page.getByRole('alertdialog'), 'OK').click();

@@ -111,7 +111,11 @@ test('a statute that failed can be tried again, an ended session leads to the si
 
 test('a remark leads to the judgements that it joins', async ({ page, server }) => {
   await signIn(page);
+  const body = '{"err_code": "success", "remarks": [[null, {"key": "overruled"}]]}';
+  await server.fault({ path: 'api/remark', body, times: 1 });
   await page.goto('/#/remark');
+  await expect(rows(page)).toHaveText(['Overruled']);
+  await page.reload();
   await rows(page).getByText('Affirmed & Followed (Law + Facts)').click();
   await expect(shown(page).getByText(/^Total citations : \d+$/)).toBeVisible();
   const [{ query }] = await server.requests('api/remark/case');

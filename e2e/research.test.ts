@@ -120,6 +120,15 @@ test('a question that was not taken says so and stays; two taps send one', async
   await page.getByRole('button', { name: 'OK' }).click();
 
   await question(page).fill('What is theft?');
+  await shown(page).getByRole('button', { name: 'Act and Section Details' }).click();
+  const act = shown(page).getByRole('button', { name: 'Select Act:' });
+  const name = await choose(page, act, 'penal');
+  await shown(page).getByRole('button', { name: 'Additional Info' }).click();
+  const more = page.locator('page-clr-info-modal');
+  const fact = more.getByRole('textbox', { name: 'Facts:' });
+  await fact.fill('A bicycle was borrowed.');
+  await more.getByRole('button', { name: 'Cancel' }).click();
+  await expect(more).toHaveCount(0);
   await server.fault({ path: PATH, body: '{"error": "The desk is closed today."}', times: 1 });
   await submit(page).click();
   await expect(page.getByText('The desk is closed today.')).toBeVisible();
@@ -127,13 +136,26 @@ test('a question that was not taken says so and stays; two taps send one', async
   await expect(page).toHaveURL(/#\/schedule$/);
   await page.goto('/#/askclr');
   await expect(question(page)).toHaveValue('What is theft?');
+  await expect(act).toHaveAccessibleName(`Select Act: ${name}`);
+  await shown(page).getByRole('button', { name: 'Additional Info' }).click();
+  await expect(fact).toHaveValue('A bicycle was borrowed.');
+  await more.getByRole('button', { name: 'Next' }).click();
+  await expect(more).toHaveCount(0);
 
   await server.fault({ path: PATH, delay: 500 });
   // The page may still be sliding in.
   await submit(page).click({ trial: true });
   await submit(page).dblclick({ force: true });
   await expect(page.getByText('Your Query has been Sent Successfully')).toBeVisible();
-  expect(await sent(server)).toHaveLength(2);
+  const questions = await sent(server);
+  expect(questions).toHaveLength(2);
+  expect(questions[1]).toMatchObject({
+    actVos: [{ act: name, section: '' }],
+    factVos: [{ facts: 'A bicycle was borrowed.' }],
+  });
+  await page.reload();
+  await expect(question(page)).toHaveValue('');
+  await expect(act).toBeHidden();
 });
 
 test('an answer stands under its own question, whatever was opened meanwhile', async ({

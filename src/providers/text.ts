@@ -28,3 +28,13 @@ function deeplyEqual(a: unknown, b: unknown): boolean {
     keys.every((key) => key in other && deeplyEqual(one[key], other[key]))
   );
 }
+
+/** The rows whose text holds what was typed, in any letter case. */
+export function holding<Row>(
+  rows: readonly Row[],
+  typed: string,
+  textOf: (row: Row) => string,
+): readonly Row[] {
+  const wanted = typed.toLowerCase();
+  return wanted ? rows.filter((row) => textOf(row).toLowerCase().includes(wanted)) : rows;
+}

@@ -47,19 +47,22 @@ export const taxOn = (price: Amount, percent: Amount): number =>
 })
 export class OrderSheet {
   readonly buyer = input.required<readonly Detail[]>();
-  readonly price = input.required<Amount | undefined>();
-  readonly tax = input.required<Amount | undefined>();
+  readonly price = input.required<Amount>();
+  readonly taxPercent = input.required<Amount | undefined>();
   /** The server's own figure, which is what is charged. */
   readonly total = input.required<Amount | undefined>();
   readonly ready = input(false, { transform: booleanAttribute });
   readonly paid = output();
 
   protected readonly hours = environment.office.hours;
-  protected readonly amounts = computed((): readonly Detail[] => [
-    ['Price', rupees(this.price())],
-    ['GST 18%', rupees(this.tax())],
-    ['Total', rupees(this.total())],
-  ]);
+  protected readonly amounts = computed((): readonly Detail[] => {
+    const percent = this.taxPercent();
+    return [
+      ['Price', rupees(this.price())],
+      ['GST 18%', rupees(percent && taxOn(this.price(), percent))],
+      ['Total', rupees(this.total())],
+    ];
+  });
 }
 
 /** A template's `?.` makes null of what is missing. */

@@ -1,6 +1,8 @@
 import { Component, effect, inject, input, linkedSignal, signal, untracked } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonList } from '@ionic/angular/ion-list';
 import { madeFrom } from '../../providers/made-from';
 import { each, MainServer, type Call, type Pair } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
@@ -9,8 +11,6 @@ import { PageHeader } from '../../ui/page-header';
 import { PictureNote } from '../../ui/picture-note';
 import { TextField } from '../../ui/text-field';
 import { IonButton, IonContent } from '../../ui/toolkit';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonList } from '@ionic/angular/ion-list';
 import {
   foldersOf,
   nameOf,
@@ -113,10 +113,6 @@ interface Row extends Folder {
     }
     ion-checkbox {
       width: 100%;
-    }
-    ion-checkbox::part(label) {
-      white-space: normal;
-      overflow-wrap: anywhere;
     }
   `,
 })

@@ -1,18 +1,19 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonFab } from '@ionic/angular/ion-fab';
 import { IonFabButton } from '@ionic/angular/ion-fab-button';
+import { IonList } from '@ionic/angular/ion-list';
 import { add, cloudOfflineOutline, cloudOutline } from 'ionicons/icons';
 import type { Answer } from '../../providers/answer';
 import { MainServer } from '../../providers/main-server';
 import { ownStack } from '../../providers/navigation';
 import { Notices } from '../../providers/notices';
 import { Overlays } from '../../providers/overlays';
+import { holding } from '../../providers/text';
 import { AnswerState } from '../../ui/answer-state';
 import { PageHeader } from '../../ui/page-header';
 import { PictureNote } from '../../ui/picture-note';
 import { SearchBox } from '../../ui/search-box';
 import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
-import { IonList } from '@ionic/angular/ion-list';
 import { VoiceButton } from '../../ui/voice-button';
 import { nameOf, type Cabinet, type Folder } from './cabinet';
 import { SwipeRow } from './swipe-row';
@@ -79,7 +80,6 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
               <ion-icon
                 ngProjectAs="ion-icon"
                 slot="end"
-                size="small"
                 [icon]="mark.icon"
                 [attr.aria-label]="mark.label"
               />
@@ -115,6 +115,11 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
     ion-list {
       padding: 0;
     }
+    /* Large letters need the room more than the mark beside them does. */
+    ion-icon[slot='end'] {
+      font-size: 18px;
+      margin-inline: 4px 0;
+    }
   `,
 })
 export class FolderList {
@@ -123,10 +128,9 @@ export class FolderList {
 
   protected readonly text = signal('');
   protected readonly searched = signal('');
-  protected readonly shown = computed(() => {
-    const text = this.searched().toLowerCase();
-    return (this.folders().reply() ?? []).filter(({ title }) => title.toLowerCase().includes(text));
-  });
+  protected readonly shown = computed(() =>
+    holding(this.folders().reply() ?? [], this.searched(), ({ title }) => title),
+  );
   protected readonly nameOf = nameOf;
   protected readonly marks = MARKS;
   protected readonly add = add;

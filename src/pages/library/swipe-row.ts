@@ -1,11 +1,11 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
-import { trash } from 'ionicons/icons';
+import { IonItem } from '@ionic/angular/ion-item';
 import { IonItemOption } from '@ionic/angular/ion-item-option';
 import { IonItemOptions } from '@ionic/angular/ion-item-options';
 import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
-import { IonIcon } from '../../ui/toolkit';
-import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
+import { trash } from 'ionicons/icons';
+import { IonIcon } from '../../ui/toolkit';
 
 /** A row that opens at a tap. Sliding it to the left uncovers "Delete"; a keyboard has a key for that. */
 @Component({
@@ -32,6 +32,9 @@ import { IonLabel } from '@ionic/angular/ion-label';
     </ion-item-sliding>
   `,
   styles: `
+    ion-item {
+      --detail-icon-font-size: 20px;
+    }
     ion-item-option {
       text-transform: none;
     }

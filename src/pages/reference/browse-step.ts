@@ -7,7 +7,8 @@ import {
   type Pair,
 } from '../../providers/main-server';
 import { PagedList } from '../../providers/paged-list';
-import { holding, ListPage } from './list-page';
+import { holding } from '../../providers/text';
+import { ListPage } from './list-page';
 
 /** The lists of choices, and where each reply holds its own. */
 const LISTS = {

@@ -51,13 +51,3 @@ export class ListPage implements OnInit {
     this.list().restart();
   }
 }
-
-/** The rows whose text holds what was typed, in any letter case. */
-export function holding<Row>(
-  rows: readonly Row[],
-  typed: string,
-  textOf: (row: Row) => string,
-): readonly Row[] {
-  const wanted = typed.toLowerCase();
-  return wanted ? rows.filter((row) => textOf(row).toLowerCase().includes(wanted)) : rows;
-}

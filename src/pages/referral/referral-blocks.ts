@@ -10,16 +10,17 @@ interface BlockReply<Row> {
 /** Asks for a list of the referral programme block by block; "no records" is its end. */
 export function referralBlocks<Row>(
   path: string,
-): (...query: readonly [...Pair[], offset: Pair]) => Promise<Outcome<Block<Row>>> {
+  size: number,
+): (offset: number, ...filter: readonly Pair[]) => Promise<Outcome<Block<Row>>> {
   const server = inject(MainServer);
-  return async (...query) => {
+  return async (offset, ...filter) => {
     const outcome = await server.get<BlockReply<Row>>(path, {
       success: 'SUCCESS',
       needs: ['count', 'userList'],
-      query,
+      query: [...filter, ['limit', size], ['offset', offset]],
     });
     if (!outcome.ok && outcome.failure.code === 'NO_RECORDS') {
-      return { ok: true, reply: { rows: [], total: Number(query.at(-1)![1]) } };
+      return { ok: true, reply: { rows: [], total: offset } };
     }
     return mapped(outcome, ({ count, userList }) => ({ rows: userList, total: count }));
   };

@@ -43,12 +43,12 @@ export class ReferralList {
 
   protected readonly detailsOf = detailsOf;
   private readonly overlays = inject(Overlays);
-  private readonly blocks = referralBlocks<ReferralRecord>('api/user/refer/users');
+  private readonly blocks = referralBlocks<ReferralRecord>('api/user/refer/users', SIZE);
 
-  protected readonly list = new PagedList<ReferralRecord>(
-    (offset) => this.blocks(['limit', SIZE], ['offset', offset]),
-    { size: SIZE, endsExactly: true },
-  );
+  protected readonly list = new PagedList<ReferralRecord>((offset) => this.blocks(offset), {
+    size: SIZE,
+    endsExactly: true,
+  });
   protected readonly shown = computed(() =>
     this.list.rows().filter(({ payment_status }) => payment_status === this.paid()),
   );

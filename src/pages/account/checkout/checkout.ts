@@ -12,7 +12,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
 import { paymentOptions, type Buyer } from '../gateway';
 import { NoPlan } from '../no-plan';
-import { OrderSheet, taxOn, type Amount } from '../order-sheet';
+import { OrderSheet, type Amount } from '../order-sheet';
 
 interface OrderReply {
   readonly tax: Amount;
@@ -44,7 +44,7 @@ interface Order extends OrderReply {
         <order-sheet
           [buyer]="buyer()"
           [price]="param2()"
-          [tax]="taxamount()"
+          [taxPercent]="order.reply()?.tax"
           [total]="order.reply()?.postParams?.amount"
           [ready]="!!order.reply() && !isSettled()"
           (paid)="checkfurther()"
@@ -95,10 +95,6 @@ export class Checkout implements OnInit {
       ['Phone', buyer?.phone],
       ['Email', buyer?.email],
     ];
-  });
-  protected readonly taxamount = computed(() => {
-    const order = this.order.reply();
-    return order && taxOn(this.param2(), order.tax);
   });
 
   private readonly stack = ownStack();

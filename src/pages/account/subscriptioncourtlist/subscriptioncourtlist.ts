@@ -5,6 +5,7 @@ import { Answer } from '../../../providers/answer';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
+import { holding } from '../../../providers/text';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
@@ -37,7 +38,6 @@ type CourtPackageOffer = Omit<SubscriptionPlan, 'sub' | 'available'> & PlanOptio
       @for (court of shown(); track $index) {
         <ion-item>
           <ion-checkbox
-            class="ion-text-wrap"
             [checked]="isTicked(court)"
             (ionChange)="getChanged(court, $event.detail.checked)"
           >
@@ -65,12 +65,13 @@ export class SubscriptioncourtlistPage {
     }),
   );
   protected readonly searchTerm = signal('');
-  protected readonly shown = computed(() => {
-    const text = this.searchTerm().toLowerCase();
-    return this.courts
-      .reply()
-      ?.courts.filter(({ key, courts }) => (key ?? courts).toLowerCase().includes(text));
-  });
+  protected readonly shown = computed(() =>
+    holding(
+      this.courts.reply()?.courts ?? [],
+      this.searchTerm(),
+      ({ key, courts }) => key ?? courts,
+    ),
+  );
   /** In the order of ticking; what the list shows does not change them. */
   private readonly ticked = signal<readonly SubscriptionCourt[]>([]);
 

@@ -1,15 +1,16 @@
 import { Component, inject, signal } from '@angular/core';
-import { Validators } from '@angular/forms';
+import { FormGroup, Validators } from '@angular/forms';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { build, calendar, chatbubbles, helpCircle } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
+import { Draft } from '../../../providers/draft';
 import { MainServer } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { required } from '../../../providers/validators';
 import { AnswerState } from '../../../ui/answer-state';
-import { FieldForm, formOf } from '../../../ui/field-form';
+import { FieldForm } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
 import { IonContent, IonIcon } from '../../../ui/toolkit';
@@ -50,14 +51,15 @@ export class SupportPage {
     nameb: {
       label: 'Message: ',
       lines: 3,
-      rules: [required, Validators.minLength(10)],
+      rules: [required],
       messages: {
         required: 'Please enter your Details',
         minlength: 'Minimum 10 characters',
       },
     },
   };
-  protected readonly feedbackForm = formOf(this.fields);
+  private readonly message = new Draft('feedback', required, Validators.minLength(10));
+  protected readonly feedbackForm = new FormGroup({ nameb: this.message.control });
 
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
@@ -73,9 +75,8 @@ export class SupportPage {
     void this.replies.load();
   }
 
-  /** What was written stays until the server has it. */
   protected async onSubmit(): Promise<void> {
-    const { nameb: details } = this.feedbackForm.getRawValue();
+    const details = this.message.control.value;
     const outcome = await this.server.post('api/user/feedback', {
       form: { type: this.feedbackType(), details },
       wait: true,
@@ -85,7 +86,7 @@ export class SupportPage {
       },
     });
     if (!outcome.ok) return;
-    if (this.feedbackForm.value.nameb === details) this.feedbackForm.reset();
+    this.message.sent(details);
     this.notices.presentToast('Thank you,Your Feedback has been Submitted.', 3000, 'bottom');
   }
 }

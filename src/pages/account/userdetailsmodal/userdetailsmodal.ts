@@ -8,7 +8,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
 import { IonContent } from '../../../ui/toolkit';
 import { paymentOptions, type Buyer } from '../gateway';
-import { OrderSheet, taxOn, type Amount } from '../order-sheet';
+import { OrderSheet, type Amount } from '../order-sheet';
 
 const TAX_PERCENT = 18;
 
@@ -32,7 +32,7 @@ interface PdfCheckoutParams extends Buyer {
           ready
           [buyer]="buyerOf(data)"
           [price]="data.perPdfPrice"
-          [tax]="taxOf(data)"
+          [taxPercent]="TAX_PERCENT"
           [total]="data.totalAmount"
           (paid)="checkfurther(data)"
         />
@@ -45,6 +45,7 @@ interface PdfCheckoutParams extends Buyer {
 export class UserDetailsModalPage {
   readonly data = input<PdfCheckoutParams>();
 
+  protected readonly TAX_PERCENT = TAX_PERCENT;
   private readonly stack = ownStack();
   private readonly close = ownClose();
   private readonly notices = inject(Notices);
@@ -56,10 +57,6 @@ export class UserDetailsModalPage {
       ['Phone', phone],
       ['Email', email],
     ];
-  }
-
-  protected taxOf({ perPdfPrice }: PdfCheckoutParams): number {
-    return taxOn(perPdfPrice, TAX_PERCENT);
   }
 
   protected async checkfurther(data: PdfCheckoutParams): Promise<void> {

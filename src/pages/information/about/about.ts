@@ -1,16 +1,16 @@
 import { Component, inject } from '@angular/core';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonDatetimeButton } from '@ionic/angular/ion-datetime-button';
-import { IonModal } from '@ionic/angular/ion-modal';
-import { IonSelect } from '@ionic/angular/ion-select';
-import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { Overlays } from '../../../providers/overlays';
-import { PageHeader } from '../../../ui/page-header';
-import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
+import { IonModal } from '@ionic/angular/ion-modal';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { calendarOutline, ellipsisVertical, locationOutline } from 'ionicons/icons';
+import { Overlays } from '../../../providers/overlays';
+import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { PopoverPage } from '../../../ui/visitor-menu';
 
 /** Presents the sample event. */

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
-import { articleOf, type articles } from './articles';
+import { articles, type ArticleName } from './articles';
 
 /** A page that shows a fixed text: the one that bears its name. */
 @Component({
@@ -64,6 +64,6 @@ import { articleOf, type articles } from './articles';
   `,
 })
 export class ArticlePage {
-  readonly pageName = input.required<keyof typeof articles>();
-  protected readonly article = computed(() => articleOf(this.pageName()));
+  readonly pageName = input.required<ArticleName>();
+  protected readonly article = computed(() => articles[this.pageName()]);
 }

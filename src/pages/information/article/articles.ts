@@ -54,8 +54,11 @@ const terms: Article = {
   ],
 };
 
+export type ArticleName =
+  'AboutusPage' | 'Disclaimer' | 'Icms' | 'Lpo' | 'Privacy' | 'Terms' | 'TermsfilterPage';
+
 /** The fixed texts, each by the name of the page that shows it. */
-export const articles = {
+export const articles: Readonly<Record<ArticleName, Article>> = {
   AboutusPage: {
     title: 'About Mervanto',
     sections: [
@@ -191,6 +194,4 @@ export const articles = {
   },
   Terms: terms,
   TermsfilterPage: terms,
-} satisfies Readonly<Partial<Record<string, Article>>>;
-
-export const articleOf = (page: keyof typeof articles): Article => articles[page];
+};

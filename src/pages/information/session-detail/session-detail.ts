@@ -43,10 +43,8 @@ export class SessionDetailPage {
 
   protected async ionViewWillEnter(): Promise<void> {
     const data = await this.conference.load().catch(() => undefined);
-    const found = data?.schedule[0]?.groups.map(({ sessions }) =>
-      sessions.find(({ id }) => id === this.sessionId()),
-    );
-    this.session.set(found?.filter(Boolean).at(-1));
+    const sessions = data?.schedule[0]?.groups.flatMap((group) => group.sessions);
+    this.session.set(sessions?.filter(({ id }) => id === this.sessionId()).at(-1));
     this.isMissing.set(!this.session());
   }
 }

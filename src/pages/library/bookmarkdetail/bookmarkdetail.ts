@@ -1,4 +1,5 @@
 import { Component, inject, input } from '@angular/core';
+import { IonList } from '@ionic/angular/ion-list';
 import { MainServer, mapped, type Outcome } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
@@ -6,7 +7,6 @@ import { PagedList, type Block } from '../../../providers/paged-list';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
-import { IonList } from '@ionic/angular/ion-list';
 import { BOOKMARKS } from '../cabinet';
 import { SwipeRow } from '../swipe-row';
 
@@ -27,7 +27,7 @@ interface Reply {
   selector: 'page-bookmarkdetail',
   imports: [IonContent, IonList, ListEnd, PageHeader, SwipeRow],
   template: `
-    <page-header home [title]="cate()" />
+    <page-header home [title]="cate() || 'All Bookmarks'" />
     <ion-content>
       <p class="quiet">
         Total Bookmarks: {{ cases.total() }}

@@ -1,18 +1,19 @@
 import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
-import { Answer } from '../../../providers/answer';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonList } from '@ionic/angular/ion-list';
 import { environment } from '../../../environments/environment';
+import { Answer } from '../../../providers/answer';
 import { MainServer, mapped } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { holding } from '../../../providers/text';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
 import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonList } from '@ionic/angular/ion-list';
 
 interface Citation {
   readonly id: string;
@@ -75,10 +76,6 @@ interface Citation {
     ion-checkbox {
       width: 100%;
     }
-    ion-checkbox::part(label) {
-      white-space: normal;
-      overflow-wrap: anywhere;
-    }
   `,
   host: { class: 'ion-page' },
 })
@@ -95,10 +92,9 @@ export class BookmarkModalPage implements OnInit {
     ),
   );
   protected readonly searchTerm = signal('');
-  protected readonly shown = computed(() => {
-    const text = this.searchTerm().toLowerCase();
-    return (this.citations.reply() ?? []).filter(({ key }) => key.toLowerCase().includes(text));
-  });
+  protected readonly shown = computed(() =>
+    holding(this.citations.reply() ?? [], this.searchTerm(), ({ key }) => key),
+  );
   /** In the order of choosing, whether the search shows them or not. */
   protected readonly chosen = signal<ReadonlySet<Citation>>(new Set());
 

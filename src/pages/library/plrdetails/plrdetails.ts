@@ -1,5 +1,6 @@
 import { Component, effect, inject, input, untracked } from '@angular/core';
 import { Validators } from '@angular/forms';
+import { IonList } from '@ionic/angular/ion-list';
 import { Answer } from '../../../providers/answer';
 import { Draft } from '../../../providers/draft';
 import { madeFrom } from '../../../providers/made-from';
@@ -11,7 +12,6 @@ import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
 import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { IonList } from '@ionic/angular/ion-list';
 import { REGISTER } from '../cabinet';
 import { NoEntry } from '../no-entry';
 import { SwipeRow } from '../swipe-row';

@@ -13,7 +13,7 @@ import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
-import { replayParams, type SearchHistoryRecord } from './stored-search';
+import { replayParams, textsWithin, type SearchHistoryRecord } from './stored-search';
 
 const SURE = ['CANCEL', 'OK'] as const;
 
@@ -42,6 +42,7 @@ export class SearchHistory {
   private readonly stack = ownStack();
 
   protected readonly icons = { refresh, trash };
+  protected readonly textsWithin = textsWithin;
   protected readonly periods = [
     { days: 7, label: '1 Week' },
     { days: 15, label: '15 Days' },

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { replayParams } from './stored-search';
+import { replayParams, textsWithin } from './stored-search';
 
 const record = {
   keyword: ' rent, notice ',
@@ -27,4 +27,12 @@ it('hands on a stored search, whatever its record lacks', () => {
     param8: undefined,
   });
   expect(replayParams({ ...record, filters: 'none' }, [])).toBeUndefined();
+});
+
+it.each([
+  ['[]', ''],
+  ['["arrears", "notice"]', '“arrears”, “notice”'],
+  ['arrears', 'arrears'],
+])('names the texts in %s', (filter_string, words) => {
+  expect(textsWithin({ ...record, filters: '', filter_string })).toBe(words);
 });

@@ -25,7 +25,7 @@ export function replayParams(
   { keyword, feature, SearchType, filters }: SearchHistoryRecord,
   entitled: readonly string[],
 ): Params | undefined {
-  const read = filtersOf(filters);
+  const read = parsed(filters) as Filters | null;
   if (!read) return undefined;
   const { journal, courts, filterText, startYear, endYear } = read;
   return {
@@ -40,9 +40,15 @@ export function replayParams(
   };
 }
 
-function filtersOf(text: string): Filters | null {
+/** The texts searched for within the hits, each in quotes; what is no list stands as it came. */
+export function textsWithin({ filter_string: stored }: SearchHistoryRecord): string {
+  const texts = parsed(stored);
+  return Array.isArray(texts) ? texts.map((text) => `“${text}”`).join(', ') : stored;
+}
+
+function parsed(text: string): unknown {
   try {
-    return JSON.parse(text) as Filters | null;
+    return JSON.parse(text);
   } catch {
     return null;
   }

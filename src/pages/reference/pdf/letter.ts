@@ -7,15 +7,12 @@ export interface Letter {
 }
 
 /** What the PDF maker is told to set; lengths are in points. */
-export function letterDescription(
-  { from, to, text }: Letter,
-  now = new Date(),
-): TDocumentDefinitions {
+function letterDescription({ from, to, text }: Letter): TDocumentDefinitions {
   return {
     content: [
       { text: 'REMINDER', style: 'header' },
       // A date's own words for its time: "10:05:00 GMT+0530 (India Standard Time)".
-      { text: now.toTimeString(), alignment: 'right' },
+      { text: new Date().toTimeString(), alignment: 'right' },
       { text: 'From', style: 'subheader' },
       { text: from },
       { text: 'To', style: 'subheader' },

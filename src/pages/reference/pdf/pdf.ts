@@ -1,7 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
-import { FormControl, FormGroup } from '@angular/forms';
+import { FormGroup } from '@angular/forms';
 import { Files } from '../../../device/files';
 import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
+import { textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent } from '../../../ui/toolkit';
@@ -28,9 +29,9 @@ const FILE = 'letter.pdf';
 })
 export class PdfPage {
   protected readonly letterObj = new FormGroup({
-    from: new FormControl('', { nonNullable: true }),
-    to: new FormControl('', { nonNullable: true }),
-    text: new FormControl('', { nonNullable: true }),
+    from: textControl(),
+    to: textControl(),
+    text: textControl(),
   });
   protected readonly pdfObj = signal<Uint8Array<ArrayBuffer> | undefined>(undefined);
 

@@ -6,7 +6,7 @@ import { toTitleCase } from '../../../providers/text';
 import { ListPage } from '../list-page';
 
 interface RemarkReply {
-  readonly remarks?: readonly [readonly { readonly key?: string }[]];
+  readonly remarks?: readonly [readonly ({ readonly key?: string } | null)[]];
 }
 
 /** What later courts say of earlier judgements; a remark leads to the judgements under it. */
@@ -32,7 +32,7 @@ export class Remark {
     mapped(
       await this.server.get<RemarkReply>('api/remark', { query: [['limit', 100]] }),
       ({ remarks }) => {
-        const rows = remarks?.[0]?.flatMap(({ key }) => key || []);
+        const rows = remarks?.[0]?.flatMap((remark) => remark?.key || []);
         return rows && { rows, total: rows.length };
       },
     ),

@@ -4,7 +4,8 @@ import { ownStack } from '../../../providers/navigation';
 import { PagedList } from '../../../providers/paged-list';
 import { plainText } from '../../../providers/safe-html';
 import { SearchScope } from '../../../providers/search-scope';
-import { holding, ListPage } from '../list-page';
+import { holding } from '../../../providers/text';
+import { ListPage } from '../list-page';
 
 interface TopicCase {
   readonly id: string;

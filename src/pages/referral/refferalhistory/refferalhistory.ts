@@ -74,14 +74,14 @@ export class RefferalhistoryPage {
 
   private readonly server = inject(MainServer);
   private readonly overlays = inject(Overlays);
-  private readonly blocks = referralBlocks<LedgerEntry>('api/user/refer/ledger');
+  private readonly blocks = referralBlocks<LedgerEntry>('api/user/refer/ledger', SIZE);
 
   protected readonly totals = new Answer(() =>
     this.server.get<BonusSummary>('api/user/refer/bonus/amount', { success: 'SUCCESS' }),
   );
   protected readonly selectcat = signal<Category>('total');
   protected readonly ledger = new PagedList<LedgerEntry>(
-    (offset) => this.blocks(['category', this.selectcat()], ['limit', SIZE], ['offset', offset]),
+    (offset) => this.blocks(offset, ['category', this.selectcat()]),
     {
       size: SIZE,
       endsExactly: true,

@@ -1,4 +1,4 @@
-import { Component, inject, signal, type WritableSignal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { Draft } from '../../../providers/draft';
 import { ownStack } from '../../../providers/navigation';
@@ -13,13 +13,20 @@ import { TextRow } from '../../../ui/text-row';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { VoiceButton } from '../../../ui/voice-button';
 import { ChoiceList } from '../choice-list';
+import { NOTHING_ENTERED } from '../clr-info-modal/entered-info';
+import { questionPart } from '../question-part';
 import { ResearchDesk, type Choice, type ClrQuestionDetails } from '../research-desk';
 import { RowButtons } from '../row-buttons';
 
 interface ActRow {
-  readonly act: WritableSignal<readonly Choice[]>;
-  readonly section: WritableSignal<string>;
+  /** One act at most. */
+  readonly act: readonly Choice[];
+  readonly section: string;
 }
+
+const EMPTY_ROW: ActRow = { act: [], section: '' };
+const NO_ACTS: readonly ActRow[] = [EMPTY_ROW];
+const NO_COURT: readonly Choice[] = [];
 
 const NO_DETAILS: ClrQuestionDetails = {
   courts: '',
@@ -55,10 +62,15 @@ export class AskclrPage {
   private readonly stack = ownStack();
 
   protected readonly question = new Draft('question');
-  protected readonly showfileds = signal(false);
-  protected readonly rows = signal<readonly ActRow[]>([newRow()]);
-  protected readonly jurisdiction = signal<readonly Choice[]>([]);
-  protected readonly addinfo = signal<ClrQuestionDetails | undefined>(undefined);
+  protected readonly rows = questionPart('acts', NO_ACTS);
+  protected readonly jurisdiction = questionPart('jurisdiction', NO_COURT);
+  /** What stands on the details page, also when that was left without handing it back. */
+  private readonly entered = questionPart('info', NOTHING_ENTERED);
+  protected readonly addinfo = questionPart<ClrQuestionDetails | undefined>('details', undefined);
+  /** Nothing goes with a question unseen that was left and taken up again. */
+  protected readonly showfileds = signal(
+    this.rows() !== NO_ACTS || this.jurisdiction() !== NO_COURT || !!this.addinfo(),
+  );
   protected readonly sending = signal(false);
 
   private actname = '';
@@ -71,7 +83,11 @@ export class AskclrPage {
   }
 
   protected addRow(): void {
-    this.rows.update((rows) => [...rows, newRow()]);
+    this.rows.update((rows) => [...rows, EMPTY_ROW]);
+  }
+
+  protected changeRow(index: number, change: Partial<ActRow>): void {
+    this.rows.update((rows) => rows.map((row, i) => (i === index ? { ...row, ...change } : row)));
   }
 
   protected removeRow(): void {
@@ -85,7 +101,8 @@ export class AskclrPage {
 
   /** Leaving the details without "Next" drops those given before. */
   protected async additional(): Promise<void> {
-    this.addinfo.set(await this.overlays.modal<ClrQuestionDetails>('ClrInfoModalPage'));
+    const { entered } = this;
+    this.addinfo.set(await this.overlays.modal('ClrInfoModalPage', { entered }));
   }
 
   protected async submitt(): Promise<void> {
@@ -107,6 +124,10 @@ export class AskclrPage {
     const { error } = outcome.reply;
     if (error !== 'SUCCESS') return this.notices.presentError(error ?? '');
     this.question.sent(query);
+    this.rows.set(NO_ACTS);
+    this.jurisdiction.set(NO_COURT);
+    this.entered.set(NOTHING_ENTERED);
+    this.addinfo.set(undefined);
     const leave = { text: 'OK', handler: () => void this.stack.setRoot('TabsPage') };
     await this.notices.presentAlert('', 'Your Query has been Sent Successfully', [leave]);
   }
@@ -114,9 +135,7 @@ export class AskclrPage {
   /** An act may be asked about as a whole, without a section. */
   private actVos() {
     return this.rows().flatMap(({ act, section }) =>
-      act().map(({ name }) => ({ act: name, section: section() })),
+      act.map(({ name }) => ({ act: name, section })),
     );
   }
 }
-
-const newRow = (): ActRow => ({ act: signal([]), section: signal('') });

@@ -1,11 +1,12 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject, input, signal, type WritableSignal } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { Overlays } from '../../../providers/overlays';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { ChoiceList } from '../choice-list';
-import { ResearchDesk, type Choice, type ClrQuestionDetails } from '../research-desk';
+import { ResearchDesk, type ClrQuestionDetails } from '../research-desk';
+import { NOTHING_ENTERED, type EnteredInfo } from './entered-info';
 import { TextRows } from './text-rows';
 
 const WAIT = { content: 'Gathering required information please wait...' };
@@ -17,21 +18,51 @@ const WAIT = { content: 'Gathering required information please wait...' };
   template: `
     <page-header title="Additional Information" />
     <ion-content>
-      <choice-list name="Court" [answer]="courts" [(chosen)]="court" />
-      <choice-list name="Subject" multiple [answer]="subjects" [(chosen)]="subject" />
+      @let info = entered()();
+      <choice-list
+        name="Court"
+        [answer]="courts"
+        [chosen]="info.court"
+        (chosenChange)="enter({ court: $event })"
+      />
+      <choice-list
+        name="Subject"
+        multiple
+        [answer]="subjects"
+        [chosen]="info.subject"
+        (chosenChange)="enter({ subject: $event })"
+      />
       <div class="ion-padding">
-        <text-rows #facts label="Facts: " what="fact" />
-        <text-rows #issues label="Issue: " what="issue" />
-        <text-rows #plea label="Plea: " what="plea" />
+        <text-rows
+          label="Facts: "
+          what="fact"
+          [texts]="info.facts"
+          (textsChange)="enter({ facts: $event })"
+        />
+        <text-rows
+          label="Issue: "
+          what="issue"
+          [texts]="info.issues"
+          (textsChange)="enter({ issues: $event })"
+        />
+        <text-rows
+          label="Plea: "
+          what="plea"
+          [texts]="info.plea"
+          (textsChange)="enter({ plea: $event })"
+        />
       </div>
     </ion-content>
     <page-actions>
       <ion-button fill="outline" (click)="dismiss()">Cancel</ion-button>
-      <ion-button (click)="submitt(facts.texts(), issues.texts(), plea.texts())">Next</ion-button>
+      <ion-button (click)="submitt()">Next</ion-button>
     </page-actions>
   `,
 })
 export class ClrInfoModalPage {
+  /** Belongs to the question, which keeps it however this page is left. */
+  readonly entered = input<WritableSignal<EnteredInfo>>(signal(NOTHING_ENTERED));
+
   private readonly desk = inject(ResearchDesk);
   private readonly overlays = inject(Overlays);
 
@@ -39,8 +70,6 @@ export class ClrInfoModalPage {
     this.desk.courts({ endsSession: false, wait: WAIT }),
   );
   protected readonly subjects = new Answer(() => this.desk.subjects());
-  protected readonly court = signal<readonly Choice[]>([]);
-  protected readonly subject = signal<readonly Choice[]>([]);
 
   constructor() {
     void this.courts.load();
@@ -51,14 +80,14 @@ export class ClrInfoModalPage {
     void this.overlays.close();
   }
 
-  protected submitt(
-    facts: readonly string[],
-    issues: readonly string[],
-    plea: readonly string[],
-  ): void {
-    const subject = this.subject();
+  protected enter(part: Partial<EnteredInfo>): void {
+    this.entered().update((info) => ({ ...info, ...part }));
+  }
+
+  protected submitt(): void {
+    const { court, subject, facts, issues, plea } = this.entered()();
     void this.overlays.close({
-      courts: this.court()[0]?.id,
+      courts: court[0]?.id,
       subject: subject.length ? subject.map(({ name }) => name) : undefined,
       factVos: facts.map((text) => ({ facts: text })),
       issueVos: issues.map((text) => ({ issue: text })),

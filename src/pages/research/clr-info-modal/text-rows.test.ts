@@ -6,6 +6,7 @@ it('hands on what was typed, emptied and removed rows too, and no row left alone
   const fixture = TestBed.createComponent(TextRows);
   fixture.componentRef.setInput('label', 'Facts: ');
   fixture.componentRef.setInput('what', 'fact');
+  fixture.componentRef.setInput('texts', ['one']);
   fixture.detectChanges();
   const page = fixture.nativeElement as HTMLElement;
   const fields = () => [...page.querySelectorAll('ion-textarea')];
@@ -19,7 +20,7 @@ it('hands on what was typed, emptied and removed rows too, and no row left alone
   };
 
   for (let row = 2; row <= 4; row++) press('Add fact');
-  type(0, 'one');
+  expect(fields()[0].value).toBe('one');
   type(2, 'three');
   type(2, '');
   type(3, 'four');

@@ -1,4 +1,5 @@
-import { Component, computed, input, signal } from '@angular/core';
+import { Component, computed, input, model, signal, type OnInit } from '@angular/core';
+import type { FormControl } from '@angular/forms';
 import { textControl } from '../../../providers/validators';
 import { TextField } from '../../../ui/text-field';
 import { RowButtons } from '../row-buttons';
@@ -19,24 +20,38 @@ import { RowButtons } from '../row-buttons';
     />
   `,
 })
-export class TextRows {
+export class TextRows implements OnInit {
   readonly label = input.required<string>();
   readonly what = input.required<string>();
 
-  protected readonly count = signal(1);
+  /** Every text that was typed, emptied and removed ones too. */
+  readonly texts = model.required<readonly string[]>();
+
+  protected readonly count = signal(0);
   /** A removed row keeps its text, which shows again when a row takes its place. */
-  private readonly controls = signal([textControl()]);
+  private readonly controls = signal<readonly FormControl<string>[]>([]);
   protected readonly shown = computed(() => this.controls().slice(0, this.count()));
 
-  /** Every text that was typed, emptied and removed ones too. */
-  texts(): readonly string[] {
-    return this.controls().flatMap(({ dirty, value }) => (dirty ? [value] : []));
+  ngOnInit(): void {
+    for (const text of this.texts()) {
+      this.add();
+      const control = this.controls().at(-1)!;
+      control.markAsDirty();
+      control.setValue(text, { emitEvent: false });
+    }
+    if (!this.count()) this.add();
   }
 
   protected add(): void {
     this.count.set(this.count() + 1);
     if (this.count() > this.controls().length) {
-      this.controls.update((controls) => [...controls, textControl()]);
+      const control = textControl();
+      control.valueChanges.subscribe(() => this.texts.set(this.typed()));
+      this.controls.update((controls) => [...controls, control]);
     }
+  }
+
+  private typed(): readonly string[] {
+    return this.controls().flatMap(({ dirty, value }) => (dirty ? [value] : []));
   }
 }

@@ -3,8 +3,8 @@ import { addCircleOutline, removeCircleOutline } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { AnswerState } from '../../../ui/answer-state';
 import { ConnectionPane } from '../../../ui/connection-pane';
-import { PictureNote } from '../../../ui/picture-note';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { IonContent, IonIcon } from '../../../ui/toolkit';
 import { ResearchDesk, type ClrQuestionRow } from '../research-desk';
 
