@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { addFault, clearFaults } from '../server/faults';
+import { addFault, clearFaults } from '../server/dev/faults';
 import type { CaseRow } from '../src/pages/cases/search-types';
 import { search, sessionHeader } from './reader';
 

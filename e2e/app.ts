@@ -7,22 +7,14 @@ import {
 } from '@playwright/test';
 import type { AddressInfo } from 'node:net';
 import { accountByEmail } from '../server/account-store';
-import type { Fault } from '../server/faults';
+import type { SeenRequest } from '../server/dev/control';
+import type { Fault } from '../server/dev/faults';
 import { samplePassword } from '../server/sample-accounts';
 import { createServer } from '../server/server';
 
 export { expect };
 
 type StorageState = Awaited<ReturnType<BrowserContext['storageState']>>;
-
-interface SeenRequest {
-  readonly method: string;
-  readonly path: string;
-  /** The raw text, encoded as it was sent. */
-  readonly query: string;
-  readonly headers: Readonly<Record<string, string>>;
-  readonly body: string;
-}
 
 /** The control address of the development server. */
 export class Server {

@@ -2,9 +2,6 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { Account } from './accounts';
 
 export interface Request {
-  readonly method: string;
-  /** Without the leading slash, as the client appends it to its base address. */
-  readonly path: string;
   /** For a route whose path ends in "/": the part of the address after it, still encoded. */
   readonly parameter?: string;
   readonly query: URLSearchParams;
@@ -17,34 +14,41 @@ export interface Request {
 
 export type SignedInRequest = Request & { readonly account: Account };
 
-export type Answer =
-  | { readonly json: unknown; readonly status?: number }
+type Content =
+  | { readonly json: unknown }
+  | { readonly text: string }
   | { readonly bytes: Uint8Array; readonly type: string };
 
+export type Answer = Content & {
+  readonly status?: number;
+  /** For how long clients may keep it; not at all when left out. */
+  readonly cache?: string;
+};
+
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
 export interface Route {
-  readonly method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  readonly method: Method;
+  /** Without the leading slash, as the client appends it to its base address. */
   readonly path: string;
-  /** Open routes answer without a session; all others answer 401 to a missing or stale token. */
-  readonly open?: boolean;
-  readonly answer: (request: Request) => Answer | Promise<Answer>;
+  readonly answer: (request: Request) => Answer;
 }
 
-/** A route that only a signed-in account can ask. */
+/** A route that anybody can ask, with a session or without. */
+export function open(method: Method, path: string, answer: Route['answer']): Route {
+  return { method, path, answer };
+}
+
+/** A route that answers 401 to a missing or stale token. */
 export function signedIn(
-  method: Route['method'],
+  method: Method,
   path: string,
   answer: (request: SignedInRequest) => Answer,
 ): Route {
-  return {
-    method,
-    path,
-    answer: (request) => {
-      const { account } = request;
-      return account
-        ? answer({ ...request, account })
-        : { status: 401, json: { err_code: 'err_auth' } };
-    },
-  };
+  return open(method, path, (request) => {
+    const { account } = request;
+    return account ? answer({ ...request, account }) : { status: 401, text: 'Please log in.' };
+  });
 }
 
 export function get(path: string, answer: (request: SignedInRequest) => Answer): Route {

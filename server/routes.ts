@@ -1,24 +1,18 @@
 import { resetAccounts } from './account-store';
 import { accountRoutes } from './account/routes';
 import { deskRoutes } from './desk/routes';
+import { entryRoutes } from './entry/routes';
 import type { Route } from './http';
 import { libraryRoutes, resetLibrary } from './library/routes';
-import { passwordResetRoutes } from './password-reset';
 import { resetPayments } from './purchase/payments';
 import { purchaseRoutes } from './purchase/routes';
 import { resetReferrals } from './referral/referrals';
 import { referralRoutes } from './referral/routes';
-import { registrationRoutes } from './registration';
 import { researchRoutes } from './research/routes';
 import { resetShop, shopRoutes } from './shop/routes';
-import { signInRoutes } from './sign-in';
-import { welcomeRoutes } from './welcome';
 
 const routes: readonly Route[] = [
-  ...signInRoutes,
-  ...registrationRoutes,
-  ...passwordResetRoutes,
-  ...welcomeRoutes,
+  ...entryRoutes,
   ...libraryRoutes,
   ...deskRoutes,
   ...accountRoutes,

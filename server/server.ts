@@ -6,8 +6,8 @@ import {
 } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
-import { control, remember } from './control';
-import { takeFault } from './faults';
+import { control, remember } from './dev/control';
+import { takeFault } from './dev/faults';
 import type { Answer } from './http';
 import { findRoute } from './routes';
 import { sessionOf } from './sessions';
@@ -25,7 +25,7 @@ export function createServer(appFolder = builtApp): Server {
     handle(incoming, response, appFolder).catch((error: unknown) => {
       console.error(error);
       if (response.headersSent) response.destroy();
-      else sendText(response, 500, 'The server failed.');
+      else send(response, { status: 500, text: 'The server failed.' });
     });
   });
 }
@@ -40,36 +40,30 @@ async function handle(
   const address = start.replace(/^\/+/, '');
   const path = decodePath(address);
   const query = queryParts.join('?');
-  if (path === undefined) return sendText(response, 400, 'Unreadable address.');
+  if (path === undefined) return send(response, { status: 400, text: 'Unreadable address.' });
 
   if (path.startsWith('dev/'))
     return send(response, await control(method, path, await readBody(incoming)));
-  if (servicePath.test(path) || findRoute(method, path, address)) {
+  if (servicePath.test(path) || findRoute(method, path, address))
     return serve(incoming, response, { method, path, address, query });
-  }
 
   const file =
     method === 'GET' || method === 'HEAD' ? await readStatic(appFolder, path) : undefined;
-  if (!file) return sendText(response, 404, 'Not found.');
-  response
-    .writeHead(200, { 'Content-Type': file.type, 'Cache-Control': file.cache })
-    .end(file.bytes);
+  send(response, file ?? { status: 404, text: 'Not found.' });
+}
+
+interface Asked {
+  readonly method: string;
+  readonly path: string;
+  /** The path as it was sent, still encoded. */
+  readonly address: string;
+  readonly query: string;
 }
 
 async function serve(
   incoming: IncomingMessage,
   response: ServerResponse,
-  {
-    method,
-    path,
-    address,
-    query,
-  }: {
-    readonly method: string;
-    readonly path: string;
-    readonly address: string;
-    readonly query: string;
-  },
+  { method, path, address, query }: Asked,
 ): Promise<void> {
   const { headers } = incoming;
   const body = await readBody(incoming);
@@ -78,31 +72,21 @@ async function serve(
   const fault = takeFault(path, query, body);
   if (fault?.delay) await wait(fault.delay);
   if (fault?.drop === true) return void response.destroy();
-  if (fault?.errCode)
-    return send(response, { status: fault.status, json: { err_code: fault.errCode } });
-  if (fault?.status || fault?.body !== undefined) {
-    return sendText(
-      response,
-      fault.status ?? 200,
-      fault.body ?? `The server answered ${fault.status}.`,
-    );
-  }
+  const { status = 200, errCode, body: text } = fault ?? {};
+  if (errCode) return send(response, { status, json: { err_code: errCode } });
+  if (fault?.status || text !== undefined)
+    return send(response, { status, text: text ?? `The server answered ${status}.` });
 
   const route = findRoute(method, path, address);
-  if (!route) return sendText(response, 404, 'No such service.');
-  const account = sessionOf(path, headers.authorization);
-  if (!route.open && !account) return sendText(response, 401, 'Please log in.');
+  if (!route) return send(response, { status: 404, text: 'No such service.' });
   const isForm = headers['content-type']?.startsWith('application/x-www-form-urlencoded');
-  const form = new URLSearchParams(isForm ? body : '');
-  const answer = await route.answer({
-    method,
-    path,
+  const answer = route.answer({
     parameter: address.slice(address.lastIndexOf('/') + 1),
     query: new URLSearchParams(query),
     headers,
     body,
-    form,
-    account,
+    form: new URLSearchParams(isForm ? body : ''),
+    account: sessionOf(path, headers.authorization),
   });
   if (fault?.drop === 'answer') breakOff(response);
   else send(response, answer);
@@ -129,22 +113,13 @@ async function readBody(incoming: IncomingMessage): Promise<string> {
 }
 
 function send(response: ServerResponse, answer: Answer): void {
-  if ('bytes' in answer) {
-    response
-      .writeHead(200, { 'Content-Type': answer.type, 'Cache-Control': 'no-store' })
-      .end(answer.bytes);
-  } else {
-    response
-      .writeHead(answer.status ?? 200, {
-        'Content-Type': 'application/json; charset=utf-8',
-        'Cache-Control': 'no-store',
-      })
-      .end(JSON.stringify(answer.json));
-  }
+  const { status = 200, cache = 'no-store' } = answer;
+  const [type, content] = contentOf(answer);
+  response.writeHead(status, { 'Content-Type': type, 'Cache-Control': cache }).end(content);
 }
 
-function sendText(response: ServerResponse, status: number, text: string): void {
-  response
-    .writeHead(status, { 'Content-Type': 'text/plain; charset=utf-8', 'Cache-Control': 'no-store' })
-    .end(text);
+function contentOf(answer: Answer): [type: string, content: string | Uint8Array] {
+  if ('bytes' in answer) return [answer.type, answer.bytes];
+  if ('text' in answer) return ['text/plain; charset=utf-8', answer.text];
+  return ['application/json; charset=utf-8', JSON.stringify(answer.json)];
 }

@@ -1,11 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
-
-export interface StaticFile {
-  readonly bytes: Uint8Array;
-  readonly type: string;
-  readonly cache: string;
-}
+import type { Answer } from './http';
 
 const types: Readonly<Record<string, string>> = {
   '.css': 'text/css; charset=utf-8',
@@ -29,7 +24,7 @@ const types: Readonly<Record<string, string>> = {
 const hashedName = /-[A-Z0-9]{8}\.\w+$/;
 
 /** A file of the folder; page addresses, which have no extension, give the start page. */
-export async function readStatic(folder: string, path: string): Promise<StaticFile | undefined> {
+export async function readStatic(folder: string, path: string): Promise<Answer | undefined> {
   const root = resolve(folder);
   const file = resolve(join(root, extname(path) ? path : 'index.html'));
   if (!file.startsWith(root + sep)) return undefined;

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts';
-import { get, signedIn, type Route } from '../http';
+import { get, open, signedIn, type Route } from '../http';
 import { feedbackResponses, giveFeedback } from './feedback';
 import { keepPicture, picture } from './picture';
 
@@ -18,25 +18,15 @@ export const accountRoutes: readonly Route[] = [
   signedIn('POST', 'api/admin/appImage', ({ account, form }) => ({
     json: keepPicture(account, form),
   })),
-  {
-    method: 'GET',
-    path: 'opi/user/picture',
-    open: true,
-    answer: ({ query }) => picture(query),
-  },
+  open('GET', 'opi/user/picture', ({ query }) => picture(query)),
   get('api/legal/getuserfeedbackresponse', ({ account }) => ({ json: feedbackResponses(account) })),
   signedIn('POST', 'api/user/feedback', ({ account, form }) => ({
     json: giveFeedback(account, form),
   })),
-  {
-    method: 'POST',
-    path: 'opi/o/contactus',
-    open: true,
-    answer: ({ form }) => {
-      const complete = ['name', 'email', 'message'].every((field) => form.get(field)?.trim());
-      return { json: { err_code: complete ? 'SUCCESS' : 'err_incomplete' } };
-    },
-  },
+  open('POST', 'opi/o/contactus', ({ form }) => {
+    const complete = ['name', 'email', 'message'].every((field) => form.get(field)?.trim());
+    return { json: { err_code: complete ? 'SUCCESS' : 'err_incomplete' } };
+  }),
 ];
 
 /** The address and the mobile number of an account stay as they were registered. */

@@ -1,9 +1,9 @@
+import { minuteText } from '../calendar';
 import { signedIn, type Route, type SignedInRequest } from '../http';
 import { caseById } from '../library/case-view';
-import { wholeNumber } from '../library/search';
+import { block, wholeNumber } from '../listing';
 import { file, unfile, type Cabinet, type Folder } from './cabinet';
 import { deskOf, type Desk } from './desk';
-import { minuteText } from './minute-text';
 
 type Reply = { readonly err_code: string } & Readonly<Record<string, unknown>>;
 
@@ -90,8 +90,7 @@ function at(
 }
 
 function part<T>(rows: readonly T[], query: URLSearchParams): readonly T[] {
-  const offset = wholeNumber(query.get('offset'), 0);
-  return rows.slice(offset, offset + wholeNumber(query.get('limit'), rows.length));
+  return block(rows, query, rows.length);
 }
 
 /** Asked about cases, a folder also tells whether it holds them all. */

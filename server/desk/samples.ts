@@ -1,4 +1,5 @@
 import type { Account } from '../accounts';
+import { daysFromToday } from '../calendar';
 import { readableBy } from '../library/access';
 import { cases, type Case } from '../library/cases';
 import { file, type Folder } from './cabinet';
@@ -80,23 +81,18 @@ export function furnish({ bookmarks, register, history }: Desk, account: Account
   for (const sample of folders) {
     const { title, dataType = 'online' } = sample;
     const folder = bookmarks.add(title, { dataType });
-    if (folder) file(folder, chosen(sample).map(filed), daysAgo(9));
+    if (folder) file(folder, chosen(sample).map(filed), daysFromToday(-9));
   }
   for (const sample of entries) {
     const { title, topic = title, description, dataType = 'online', notes = [] } = sample;
     const entry = register.add(title, { topic, description, dataType });
     if (!entry) continue;
-    file(entry, chosen(sample).map(filed), daysAgo(5));
+    file(entry, chosen(sample).map(filed), daysFromToday(-5));
     [...entry.cases.values()].forEach((found, index) => (found.notes = notes[index]));
   }
-  for (const [days, query] of searches) history.record(new URLSearchParams(query), daysAgo(days));
+  for (const [days, query] of searches)
+    history.record(new URLSearchParams(query), daysFromToday(-days));
   history.delete(deleted);
 }
 
 const filed = ({ id, citation }: Case) => ({ id, citation });
-
-function daysAgo(days: number): Date {
-  const time = new Date();
-  time.setDate(time.getDate() - days);
-  return time;
-}

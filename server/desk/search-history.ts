@@ -1,5 +1,5 @@
-import { wholeNumber } from '../library/search';
-import { minuteText } from './minute-text';
+import { minuteText } from '../calendar';
+import { wholeNumber } from '../listing';
 
 interface StoredSearch {
   readonly keyword: string;

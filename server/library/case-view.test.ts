@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { Account } from '../accounts';
-import { account, askLibrary } from './ask-library';
 import { takePayment } from '../purchase/payments';
+import { account, ask } from '../testing';
 import { cases } from './cases';
 import { dailyLimit } from './downloads';
 import { judgement } from './judgement';
@@ -18,15 +18,11 @@ interface Reply {
   readonly judgement: string;
   readonly citation: readonly string[];
   readonly postParams: { readonly reference_no: string };
-  readonly ci_court: Record<string, string>;
-  readonly cd_year: readonly string[];
-  readonly act: readonly string[];
-  readonly Section_data: readonly string[];
   readonly pdf: string;
 }
 
-const ask = (path: string, fields: Record<string, string>, who?: Account) =>
-  askLibrary<Reply>(path, fields, who);
+const get = (path: string, fields: Record<string, string>, who?: Account) =>
+  ask<Reply>(`GET ${path}`, fields, who);
 
 describe('a case', () => {
   const linked = cases.find(
@@ -36,28 +32,28 @@ describe('a case', () => {
   if (!linked) throw new Error('The library has no linked case');
 
   it('is found by its id and by each of its citations', async () => {
-    const byId = await ask('api/case', { id: linked.id });
+    const byId = await get('api/case', { id: linked.id });
     expect(byId).toMatchObject({
       err_code: 'success',
       id: linked.id,
       citation_orig: linked.citation,
     });
     for (const citation of [linked.citation, ...linked.equivalent]) {
-      expect(await ask('api/case/citation', { citation: citation.toLowerCase() })).toEqual(byId);
+      expect(await get('api/case/citation', { citation: citation.toLowerCase() })).toEqual(byId);
     }
-    expect((await ask('api/citation/equal', { id: linked.id })).citation).toEqual(
+    expect((await get('api/citation/equal', { id: linked.id })).citation).toEqual(
       linked.equivalent,
     );
   });
 
   it('links only to cases and sections that are there', async () => {
-    const { headnote } = await ask('api/case', { id: linked.id });
+    const { headnote } = await get('api/case', { id: linked.id });
     const citations = [...headnote.matchAll(/cases\?citation=([^"]+)|data-cit="([^"]+)"/g)].map(
       ([, link, mark]) => link ?? mark,
     );
     expect(citations).toHaveLength(linked.precedents.length);
     for (const citation of citations) {
-      expect((await ask('api/case/citation', { citation })).err_code).toMatch(
+      expect((await get('api/case/citation', { citation })).err_code).toMatch(
         /^(success|err_not_subscribed)$/,
       );
     }
@@ -68,7 +64,7 @@ describe('a case', () => {
 
   it('stays closed to those who have not subscribed to its journal', async () => {
     const closed = cases.find(({ journal }) => journal.code === 'wub');
-    expect(await ask('api/case', { id: closed?.id ?? '' })).toEqual({
+    expect(await get('api/case', { id: closed?.id ?? '' })).toEqual({
       err_code: 'err_not_subscribed',
     });
   });
@@ -86,7 +82,7 @@ describe('a case', () => {
   });
 
   it('can be about a megabyte long', async () => {
-    const { judgement } = await ask('api/case', { id: longCase.id });
+    const { judgement } = await get('api/case', { id: longCase.id });
     expect(judgement.length).toBeGreaterThan(900_000);
   });
 });
@@ -96,7 +92,7 @@ describe('PDF', () => {
 
   it('is a sound file in one or two columns', async () => {
     for (const type of ['pdf', 'twocolumn']) {
-      const { pdf } = await ask('api/case/pdf', { id: longCase.id, type });
+      const { pdf } = await get('api/case/pdf', { id: longCase.id, type });
       expect(pdf.startsWith('%PDF-')).toBe(true);
       const [, table] = pdf.match(/startxref\n(\d+)/) ?? [];
       const starts = [...pdf.slice(Number(table)).matchAll(/^(\d{10}) 00000 n/gm)].map(
@@ -111,52 +107,22 @@ describe('PDF', () => {
   it('ends at the daily limit, for each account by itself', async () => {
     const fields = { id: shortCase.id, type: 'pdf' };
     for (let count = 0; count < dailyLimit; count++)
-      expect(await ask('api/case/pdf', fields)).toHaveProperty('pdf');
-    expect(await ask('api/case/pdf', fields)).toEqual({ err_code: 'err_pdf_limit' });
-    expect(await ask('api/case/pdf', fields, account('criminal'))).toHaveProperty('pdf');
+      expect(await get('api/case/pdf', fields)).toHaveProperty('pdf');
+    expect(await get('api/case/pdf', fields)).toEqual({ err_code: 'err_pdf_limit' });
+    expect(await get('api/case/pdf', fields, account('criminal'))).toHaveProperty('pdf');
   });
 
   it('must be paid for on a free trial', async () => {
     const trial = account('trial');
     const fields = { id: shortCase.id, type: 'pdf' };
-    const { postParams } = await ask('api/case/pdf/download/price', fields, trial);
-    expect(await ask('api/case/pdf', fields, trial)).toEqual({ err_code: 'err_payment_due' });
+    const { postParams } = await get('api/case/pdf/download/price', fields, trial);
+    expect(await get('api/case/pdf', fields, trial)).toEqual({ err_code: 'err_payment_due' });
     const { reference_no } = postParams;
     const confirm = (paymentId: string) =>
-      ask('opi/transaction/pdf_download_price', { reference_no, paymentId });
+      ask('POST opi/transaction/pdf_download_price', { reference_no, paymentId });
     expect(await confirm('invented')).toEqual({ err_code: 'error' });
     expect(await confirm(takePayment(59))).toEqual({ err_code: 'SUCCESS' });
     for (let count = 0; count <= dailyLimit; count++)
-      expect(await ask('api/case/pdf', fields, trial)).toHaveProperty('pdf');
-  });
-});
-
-describe('suggestions', () => {
-  it('offer courts by id and years newest first, under the conditions chosen', async () => {
-    const { ci_court: courts } = await ask('api/search/suggest', {
-      field: 'ci_court',
-      journal: 'sc',
-      limit: '100',
-    });
-    expect(courts).toEqual({ '1': 'SUPREME COURT' });
-    const { cd_year: years } = await ask('api/search/suggest', {
-      field: 'cd_year',
-      journal: 'TavrelOnline',
-      limit: '100',
-    });
-    expect([years.at(0), years.at(-1)]).toEqual(['2026', '2004']);
-  });
-
-  it('offer acts by words or short form, and the sections of one', async () => {
-    const name = 'Integrated Penal Code (45 of 1949)';
-    for (const q of ['penal integ', 'IPC.abbrv']) {
-      expect((await ask('api/search/suggest', { field: 'act', q })).act).toEqual([name]);
-    }
-    const sections = await ask('api/search/suggest', {
-      field: 'integratedpenalcode45of1949_prov',
-      acts: name,
-      q: '',
-    });
-    expect(sections.Section_data).toEqual(['34', '85', '86', '120', '201', '320']);
+      expect(await get('api/case/pdf', fields, trial)).toHaveProperty('pdf');
   });
 });

@@ -1,9 +1,9 @@
 import type { Account } from '../accounts';
+import { dayFirst } from '../calendar';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
 import { judgement } from './judgement';
 import { headnote } from './report';
-import { dayFirst } from './search';
 
 const byId = new Map(cases.map((found) => [found.id, found]));
 const byCitation = new Map(

@@ -1,9 +1,9 @@
 import type { Account } from '../accounts';
+import { block, wholeNumber } from '../listing';
 import { readableBy } from './access';
 import { caseByCitation } from './case-view';
 import { cases, type Case } from './cases';
-import { block } from './listing';
-import { citationRow, wholeNumber } from './search';
+import { citationRow } from './search';
 import { courts } from './stock/courts';
 import { journals, type Journal } from './stock/journals';
 import { holding } from './suggest';
@@ -64,7 +64,7 @@ export const citationLookUps: Readonly<Record<string, Answer>> = {
 
   'api/citation': (query, account) => {
     const hits = readable(query, account);
-    const shown = block(hits, query.get('offset'), query.get('limit'));
+    const shown = block(hits, query);
     return {
       err_code: 'success',
       count: hits.length,

@@ -1,13 +1,13 @@
 import type { Account } from '../accounts';
+import { dayFirst } from '../calendar';
 import type { Answer } from '../http';
 import { placeOrder } from '../purchase/payments';
 import { readableBy } from './access';
 import type { Case } from './cases';
+import { judgement } from './judgement';
 import { writePdf, type Paragraph } from './pdf';
 import { plainText } from './prose';
-import { judgement } from './judgement';
 import { headnote } from './report';
-import { dayFirst } from './search';
 
 export const dailyLimit = 10;
 const price = { perPdfPrice: '50', totalAmount: '59' };

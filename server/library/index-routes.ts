@@ -1,5 +1,5 @@
 import type { Account } from '../accounts';
-import { get, type Route } from '../http';
+import { get, open, type Route } from '../http';
 import {
   advocateIndex,
   articleIndex,
@@ -61,5 +61,5 @@ export const indexRoutes: readonly Route[] = [
 
 /** Files that pages show by their address, without the session. */
 function openFile(path: string, type: string, bytes: () => Uint8Array): Route {
-  return { method: 'GET', path, open: true, answer: () => ({ bytes: bytes(), type }) };
+  return open('GET', path, () => ({ bytes: bytes(), type }));
 }

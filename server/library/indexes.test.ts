@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { account, askLibrary } from './ask-library';
+import { account, ask } from '../testing';
 import { cases } from './cases';
 
 type Fields = Readonly<Record<string, string>>;
@@ -39,7 +39,7 @@ async function wholeList(path: string, name: string, fields: Fields = {}, who = 
       path === 'api/articles'
         ? { limit: '100000', offset: '0', titleCount: start }
         : { offset: start };
-    const reply = await askLibrary<Reply>(path, { q: '  ', ...fields, ...paging }, who);
+    const reply = await ask<Reply>(`GET ${path}`, { q: '  ', ...fields, ...paging }, who);
     expect(reply.err_code.toLowerCase()).toBe('success');
     if (!reply[name].length) return { rows, count: reply.count ?? reply.count_pdf };
     expect(reply[name].length).toBeLessThanOrEqual(20);
@@ -48,7 +48,7 @@ async function wholeList(path: string, name: string, fields: Fields = {}, who = 
 }
 
 const search = async (fields: Fields, who = account('reader')) =>
-  (await askLibrary<Reply>('api/search', fields, who)).count;
+  (await ask<Reply>('GET api/search', fields, who)).count;
 
 /** Some rows of all parts of a list, its first and last among them. */
 const sample = <T>(rows: readonly T[]) =>
@@ -117,7 +117,7 @@ it('finds cases on both of two sections, or on either', async () => {
   const sections = ['34', '86'].map((key) => ['sections', `integratedpenalcode45of1949:${key}`]);
   const count = async (join: string) => {
     const query = new URLSearchParams([['acts', penalCode], ['actsecop', join], ...sections]);
-    return (await askLibrary<Reply>('api/search', query)).count;
+    return (await ask<Reply>('GET api/search', query)).count;
   };
   expect(await count('AND')).toBeGreaterThan(0);
   expect(await count('OR')).toBeGreaterThan(await count('AND'));
@@ -138,7 +138,7 @@ describe('the party index', () => {
 
   it('looks on the side asked for', async () => {
     const count = async (searchIn: string) =>
-      (await askLibrary<Reply>('api/nominal', { q: state.respondents[0], searchIn })).count;
+      (await ask<Reply>('GET api/nominal', { q: state.respondents[0], searchIn })).count;
     const [petitioners, respondents] = [await count('petitioner'), await count('respondant')];
     expect(petitioners).toBeGreaterThan(0);
     expect(respondents).toBeGreaterThan(petitioners);
@@ -146,8 +146,8 @@ describe('the party index', () => {
   });
 
   it('offers the courts of the journals asked for, by which it can then be narrowed', async () => {
-    const { courts } = await askLibrary<{ courts: Readonly<Record<string, string>> }>(
-      'api/citation/court',
+    const { courts } = await ask<{ courts: Readonly<Record<string, string>> }>(
+      'GET api/citation/court',
       { field: 'courts', journal: 'hc', limit: '20', q: 'lohit', searchIn: 'both' },
     );
     expect(Object.values(courts).map((court) => court.toLowerCase())).toEqual([
@@ -162,7 +162,7 @@ it('opens the PDF of every statute without a session', async () => {
   );
   for (const { pdf_path } of lists.flatMap(({ rows }) => rows)) {
     const path = new URL(pdf_path).pathname.slice(1);
-    const { pdf } = await askLibrary<{ pdf: string }>(path, {}, null);
+    const { pdf } = await ask<{ pdf: string }>(`GET ${path}`, {}, null);
     expect(pdf.startsWith('%PDF-')).toBe(true);
     expect(pdf.match(/\/Type \/Page /g)?.length).toBeGreaterThan(1);
   }
@@ -170,20 +170,20 @@ it('opens the PDF of every statute without a session', async () => {
 
 describe('the text of a statute', () => {
   it('leads from its sections to cases on them', async () => {
-    const { fulldata } = await askLibrary<{ fulldata: string }>('api/act/full', {
+    const { fulldata } = await ask<{ fulldata: string }>('GET api/act/full', {
       id: longAct,
       act: 'centralact',
     });
     const [, citation] = /class="cit-link" data-cit="([^"]+)"/.exec(fulldata) ?? [];
-    const { headnote } = await askLibrary<{ headnote: string }>('api/case/citation', { citation });
+    const { headnote } = await ask<{ headnote: string }>('GET api/case/citation', { citation });
     expect(headnote).toContain('Companies &amp; Partnerships Act');
   });
 
   it('can be read by the section that a judgement links to', async () => {
-    const { headnote } = await askLibrary<{ headnote: string }>('api/case', { id: cases[0].id });
+    const { headnote } = await ask<{ headnote: string }>('GET api/case', { id: cases[0].id });
     const [, q] = /href="indexes\/act\?q=([^"]+)"/.exec(headnote) ?? [];
-    const { New_Section_data: text } = await askLibrary<{ New_Section_data: string }>(
-      'api/act/actSectionData',
+    const { New_Section_data: text } = await ask<{ New_Section_data: string }>(
+      'GET api/act/actSectionData',
       { q },
     );
     expect(text).toContain(`href="cases?citation=`);

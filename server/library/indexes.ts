@@ -1,7 +1,7 @@
 import type { Account } from '../accounts';
+import { alphabetical, block } from '../listing';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
-import { alphabetical, block } from './listing';
 import { hostileMarkup } from './specimens';
 import { articles } from './stock/articles';
 import { dictionary } from './stock/dictionary';
@@ -15,7 +15,7 @@ export function judgeIndex(query: URLSearchParams, account: Account) {
       .flatMap((found) => found.judges.map((judge) => [judge, designationIn(found)] as const)),
   );
   const names = matching(designations.keys(), query);
-  const judges = block(names, query.get('offset')).map((judge) => ({
+  const judges = block(names, query).map((judge) => ({
     judge,
     designation: designations.get(judge),
   }));
@@ -31,7 +31,7 @@ export function advocateIndex(query: URLSearchParams, account: Account) {
   return {
     err_code: 'success',
     count: names.length,
-    advocates: block(names, query.get('offset')),
+    advocates: block(names, query),
   };
 }
 
@@ -47,7 +47,7 @@ export function topicIndex(query: URLSearchParams, account: Account) {
     readable.flatMap((found) => found.topics),
     query,
   );
-  const topicals = block(words, query.get('offset')).map((topic) => ({
+  const topicals = block(words, query).map((topic) => ({
     id: String(topics.indexOf(topic)),
     word: topic === foreignTopic ? `<i>${topic}</i>` : topic,
   }));
@@ -65,16 +65,13 @@ export function articleIndex(query: URLSearchParams) {
     }))
     .filter(({ title, category, author }) => holds(`${title} ${category} ${author}`));
   // Clients ask for all articles and say in `titleCount` how many they have.
-  return {
-    err_code: 'success',
-    count: found.length,
-    articles: block(found, query.get('titleCount')),
-  };
+  const have = new URLSearchParams({ offset: query.get('titleCount') ?? '' });
+  return { err_code: 'success', count: found.length, articles: block(found, have) };
 }
 
 export function dictionaryIndex(query: URLSearchParams) {
   const found = matching(Object.keys(dictionary), query);
-  const words = block(found, query.get('offset')).map((word) => ({
+  const words = block(found, query).map((word) => ({
     word,
     desc: `<p>${dictionary[word]}</p>${word === 'Hostile witness' ? hostileMarkup : ''}`,
   }));
@@ -83,7 +80,7 @@ export function dictionaryIndex(query: URLSearchParams) {
 
 export function maximIndex(query: URLSearchParams) {
   const found = matching(Object.keys(maxims), query);
-  const rows = block(found, query.get('offset')).map((word) => {
+  const rows = block(found, query).map((word) => {
     const [meaning, use] = maxims[word];
     return { word, desc: `<p><b>${meaning}</b></p><p>${use}</p>` };
   });

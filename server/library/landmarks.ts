@@ -1,6 +1,6 @@
 import type { Account } from '../accounts';
+import { block } from '../listing';
 import { cases, yearOf, type Case } from './cases';
-import { block } from './listing';
 import { escapeHtml, plainText } from './prose';
 import { shortNotes } from './report';
 
@@ -24,7 +24,7 @@ export const landmarks = [...ofYear.values()]
 
 export function landmarkList(query: URLSearchParams, account: Account) {
   if (!account.activeSubscriptions.length) return { err_code: 'err_sub_100' };
-  const rows = block(landmarks, query.get('offset'), query.get('limit')).map((found) => ({
+  const rows = block(landmarks, query).map((found) => ({
     imagesPath: picturePath(found),
     citation: found.citation,
     famousName: famousName(found),

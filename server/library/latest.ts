@@ -1,7 +1,7 @@
+import { dayFirst } from '../calendar';
 import { cases } from './cases';
 import { plainText } from './prose';
 import { shortNotes } from './report';
-import { dayFirst } from './search';
 
 const window = 7 * 24 * 60 * 60 * 1000;
 const enddate = cases[cases.length - 1].date;

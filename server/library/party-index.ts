@@ -1,8 +1,8 @@
 import type { Account } from '../accounts';
+import { block } from '../listing';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
 import { conditionsOf } from './conditions';
-import { block } from './listing';
 import { holding } from './suggest';
 
 /** Cases by the names of their parties, the newest first. */
@@ -19,7 +19,7 @@ export function partyIndex(query: URLSearchParams, account: Account) {
   return {
     err_code: 'success',
     count: hits.length,
-    cases: block(hits, query.get('offset')).map((found) => ({
+    cases: block(hits, query).map((found) => ({
       id: found.id,
       citation_orig: found.citation,
       courts: found.court.name,

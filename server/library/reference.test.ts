@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { account, askLibrary } from './ask-library';
+import { account, ask } from '../testing';
 import { cases } from './cases';
 import { latestCitations } from './latest';
 
@@ -20,13 +20,13 @@ interface Reply {
   readonly citation_orig: readonly string[];
   readonly headnote: string;
 }
-const ask = (path: string, fields: Record<string, string> = {}, who = account('reader')) =>
-  askLibrary<Reply>(path, fields, who);
+const get = (path: string, fields: Record<string, string> = {}, who = account('reader')) =>
+  ask<Reply>(`GET ${path}`, fields, who);
 
 describe.each(['reader', 'criminal', 'court'])('what %s is offered can be read', (name) => {
   const who = account(name);
   const expectCase = async (citation: string) =>
-    expect([citation, (await ask('api/case/citation', { citation }, who)).err_code]).toEqual([
+    expect([citation, (await get('api/case/citation', { citation }, who)).err_code]).toEqual([
       citation,
       'success',
     ]);
@@ -34,19 +34,19 @@ describe.each(['reader', 'criminal', 'court'])('what %s is offered can be read',
   it('among the landmarks', async () => {
     const path = 'api/landmark/getLandmarkJudgment';
     const blocks = await Promise.all(
-      ['0', '10', '50', '60'].map((offset) => ask(path, { limit: '10', offset }, who)),
+      ['0', '10', '50', '60'].map((offset) => get(path, { limit: '10', offset }, who)),
     );
     expect(blocks.map((reply) => reply.LandmarkJudgment.length)).toEqual([10, 10, 7, 0]);
     for (const { citation, imagesPath } of blocks.flatMap((reply) => reply.LandmarkJudgment)) {
       await expectCase(citation);
-      expect((await askLibrary<{ pdf: string }>(imagesPath, {}, null)).pdf).toContain('<svg');
+      expect((await ask<{ pdf: string }>(`GET ${imagesPath}`, {}, null)).pdf).toContain('<svg');
     }
   });
 
   it('under each remark', async () => {
-    const [remarks] = (await ask('api/remark', { limit: '100' }, who)).remarks;
+    const [remarks] = (await get('api/remark', { limit: '100' }, who)).remarks;
     for (const { key: remark } of remarks.filter(({ key }) => key)) {
-      const { citations } = await ask('api/remark/case', { remark, limit: '20', offset: '0' }, who);
+      const { citations } = await get('api/remark/case', { remark, limit: '20', offset: '0' }, who);
       expect([remark, citations.length]).not.toEqual([remark, 0]);
       for (const { citation, affectedcitation } of citations) {
         await expectCase(citation);
@@ -56,9 +56,9 @@ describe.each(['reader', 'criminal', 'court'])('what %s is offered can be read',
   });
 
   it('under each topic', async () => {
-    const { topicals } = await ask('api/topical', { q: '' }, who);
+    const { topicals } = await get('api/topical', { q: '' }, who);
     for (const { id, word } of topicals) {
-      const { topical } = await ask('api/topical/full', { id, journals: '', offset: '0' }, who);
+      const { topical } = await get('api/topical/full', { id, journals: '', offset: '0' }, who);
       const topic = word.replace(/<[^>]+>/g, '');
       expect(topical.citations.length).toBeGreaterThan(0);
       for (const row of topical.citations)
@@ -67,13 +67,13 @@ describe.each(['reader', 'criminal', 'court'])('what %s is offered can be read',
   });
 
   it('from a year through journal and court to a citation', async () => {
-    const { years } = await ask('api/casesBrowse/years');
+    const { years } = await get('api/casesBrowse/years');
     const where = { years: years[5] };
-    const { journal } = await ask('api/casesBrowse/yearJournals', where, who);
+    const { journal } = await get('api/casesBrowse/yearJournals', where, who);
     for (const journals of journal) {
-      const { courts } = await ask('api/casesBrowse/yearCourts', { journals, ...where }, who);
+      const { courts } = await get('api/casesBrowse/yearCourts', { journals, ...where }, who);
       const query = { courts: courts[0], journals, ...where };
-      const found = await ask('api/casesBrowse/yearCitations', query, who);
+      const found = await get('api/casesBrowse/yearCitations', query, who);
       expect(found.citation_orig[0]).toContain(years[5]);
       await expectCase(found.citation_orig[0]);
     }
@@ -81,7 +81,7 @@ describe.each(['reader', 'criminal', 'court'])('what %s is offered can be read',
 });
 
 it('tells apart remarks that begin alike', async () => {
-  const count = async (remark: string) => (await ask('api/remark/case', { remark })).count;
+  const count = async (remark: string) => (await get('api/remark/case', { remark })).count;
   const [plain, double] = [
     await count('Affirmed'),
     await count('Affirmed & followed (law + facts)'),
@@ -91,18 +91,18 @@ it('tells apart remarks that begin alike', async () => {
 });
 
 it('has a text for every article listed', async () => {
-  const { articles } = await ask('api/articles', { titleCount: '0' });
-  const texts = await Promise.all(articles.map(({ id }) => ask('api/articles/full', { id })));
+  const { articles } = await get('api/articles', { titleCount: '0' });
+  const texts = await Promise.all(articles.map(({ id }) => get('api/articles/full', { id })));
   expect(Math.min(...texts.map(({ article }) => article.length))).toBeGreaterThan(500);
   expect(new Set(texts.map(({ article }) => article)).size).toBe(articles.length);
 });
 
 it('finds the latest judgements by their days', async () => {
   const { startdate, enddate, count } = latestCitations(10);
-  expect((await ask('api/search', { startdate, enddate, sortby: 'score' })).count).toBe(count);
+  expect((await get('api/search', { startdate, enddate, sortby: 'score' })).count).toBe(count);
 });
 
 it('keeps the landmarks from readers whose subscriptions have ended', async () => {
-  const reply = await ask('api/landmark/getLandmarkJudgment', {}, account('expired'));
+  const reply = await get('api/landmark/getLandmarkJudgment', {}, account('expired'));
   expect(reply.err_code).toBe('err_sub_100');
 });

@@ -1,10 +1,10 @@
 import type { Account } from '../accounts';
+import { block } from '../listing';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
 import { conditionsOf } from './conditions';
 import { groups } from './facets';
 import { topics } from './indexes';
-import { block } from './listing';
 import { escapeHtml } from './prose';
 import { hostileMarkup } from './specimens';
 import { articles } from './stock/articles';
@@ -35,16 +35,14 @@ export function casesRemarked(query: URLSearchParams, account: Account) {
   return {
     err_code: 'success',
     count: pairs.length,
-    citations: block(pairs, query.get('offset'), query.get('limit')),
+    citations: block(pairs, query),
   };
 }
 
 export function casesOnTopic(query: URLSearchParams, account: Account) {
   const topic = topics[Number(query.get('id') || NaN)];
   const found = readable(query, account).filter((one) => one.topics.includes(topic));
-  const citations = block(found, query.get('offset'), query.get('limit')).map(
-    ({ id, citation }) => ({ id, citation }),
-  );
+  const citations = block(found, query).map(({ id, citation }) => ({ id, citation }));
   return { err_code: 'success', count: found.length, topical: { citations } };
 }
 

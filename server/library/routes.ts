@@ -1,5 +1,5 @@
 import { deskOf } from '../desk/desk';
-import { get, type Route } from '../http';
+import { get, open, type Route } from '../http';
 import { confirmPayment } from '../purchase/payments';
 import { caseByCitation, caseById, caseView, equalCitations, judicialHistory } from './case-view';
 import { citationLookUps } from './citations';
@@ -35,12 +35,9 @@ export const libraryRoutes: readonly Route[] = [
   get('api/case/pdf', ({ query, account }) =>
     downloadPdf(caseById(query.get('id')), account, query.get('type') === 'twocolumn' ? 2 : 1),
   ),
-  {
-    method: 'POST',
-    path: 'opi/transaction/pdf_download_price',
-    open: true,
-    answer: ({ form }) => ({ json: confirmPayment(form) }),
-  },
+  open('POST', 'opi/transaction/pdf_download_price', ({ form }) => ({
+    json: confirmPayment(form),
+  })),
 ];
 
 export const resetLibrary = resetDownloads;

@@ -1,6 +1,6 @@
 import { cases, type Case } from './cases';
-import { escapeHtml } from './prose';
 import { judgement } from './judgement';
+import { escapeHtml } from './prose';
 import { headnote } from './report';
 import { TextIndex, wordsOf, type SearchType } from './text-index';
 

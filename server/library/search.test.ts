@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { accountByEmail } from '../account-store';
-import { cases, yearOf, type Case } from './cases';
 import { caseView } from './case-view';
+import { cases, yearOf, type Case } from './cases';
 import { groups, type Group } from './facets';
 import { plainText } from './prose';
 import { search } from './search';

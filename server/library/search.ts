@@ -1,4 +1,6 @@
 import type { Account } from '../accounts';
+import { dayFirst } from '../calendar';
+import { block, wholeNumber } from '../listing';
 import { readableBy } from './access';
 import { cases, yearOf, type Case } from './cases';
 import { conditionsOf } from './conditions';
@@ -7,6 +9,7 @@ import { groups, type Group } from './facets';
 import { shortNotes } from './report';
 import { textSearch } from './search-text';
 
+const usualSize = 10;
 /** How many values a group holds when it is not the one asked for. */
 const shownValues = 10;
 /** Whatever page is asked for, the first hits can be bookmarked together. */
@@ -29,23 +32,18 @@ export function search(query: URLSearchParams, account: Account | undefined) {
   const mayRead = readableBy(account);
   const meets = conditionsOf(query);
   const hits = cases.filter((found) => mayRead(found) && text.matches(found) && meets(found));
-  const offset = wholeNumber(query.get('offset'), 0);
-  const limit = wholeNumber(query.get('limit'), 10);
   const ranked = sorted(hits, query, text.relevance);
-  const page = ranked.slice(offset, offset + limit);
   return {
     err_code: 'success',
     count: hits.length,
-    cases: page.map(rowOf),
-    filters: filtersOf(hits, query.get('facetfield') ?? '', limit),
+    cases: block(ranked, query, usualSize).map(rowOf),
+    filters: filtersOf(hits, query),
     searchValue: text.reading,
     citationlist: ranked
       .slice(0, mostCitations)
       .map(({ id, citation }) => ({ id, citation, key: citation })),
   };
 }
-
-export const dayFirst = (date: string) => date.split('-').reverse().join('-');
 
 function sorted(
   hits: readonly Case[],
@@ -98,7 +96,9 @@ function rowOf(found: Case) {
   };
 }
 
-function filtersOf(hits: readonly Case[], facetfield: string, limit: number): Filters {
+function filtersOf(hits: readonly Case[], query: URLSearchParams): Filters {
+  const limit = wholeNumber(query.get('limit'), usualSize);
+  const facetfield = query.get('facetfield') ?? '';
   const asked = singularFields[facetfield] ?? facetfield;
   const names = (Object.keys(groups) as Group[]).filter(
     (name) => name !== 'citation_orig' || name === asked,
@@ -112,8 +112,4 @@ function filtersOf(hits: readonly Case[], facetfield: string, limit: number): Fi
   const [first, last] = [hits.at(0), hits.at(-1)];
   if (first && last) filters.dates = { startdate: yearOf(first), enddate: yearOf(last) };
   return filters;
-}
-
-export function wholeNumber(text: string | null, otherwise: number): number {
-  return text && /^\d+$/.test(text) ? Number(text) : otherwise;
 }

@@ -1,9 +1,9 @@
 import type { Account } from '../accounts';
 import type { SignedInRequest } from '../http';
+import { alphabetical, block } from '../listing';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
 import { citationAnchor, citationSpan } from './links';
-import { alphabetical, block } from './listing';
 import { singleSectionHtml, statuteHtml } from './statute-text';
 import { acts, sectionName, type Act } from './stock/acts';
 import { furtherActs, stateActs } from './stock/further-acts';
@@ -46,7 +46,7 @@ export function statuteIndex(query: URLSearchParams) {
   const holds = holding(query.get('q') ?? '');
   const kind = query.get('act') === 'stateact' ? 'stateact' : 'centralact';
   const found = statutes[kind].filter(({ act }) => holds(act.name));
-  const rows = block(found, query.get('offset')).map(({ id, act, hasText }) => ({
+  const rows = block(found, query).map(({ id, act, hasText }) => ({
     id,
     act: act.name,
     available: hasText,
@@ -63,7 +63,7 @@ export function sectionIndex(query: URLSearchParams, account: Account) {
     .filter((key) => key.startsWith(typed))
     .filter((key) => act && citing.get(sectionName(act, key))?.some(mayRead))
     .sort(alphabetical);
-  const sections = block(keys, query.get('offset')).map((key) => ({ key }));
+  const sections = block(keys, query).map((key) => ({ key }));
   return { err_code: 'success', count: keys.length, sections };
 }
 
@@ -100,7 +100,7 @@ const latestOn = (section: string, mayRead: (found: Case) => boolean, most: numb
 export function statutePdfs(kind: Kind, { query, headers }: SignedInRequest) {
   const holds = holding(query.get('q') ?? '');
   const found = statutes[kind].filter(({ act, hasText }) => hasText && holds(act.name));
-  const pdflist = block(found, query.get('offset')).map(({ id, act }) => ({
+  const pdflist = block(found, query).map(({ id, act }) => ({
     pdf_name: act === acts.penal ? `${act.name} <i>as amended</i>` : act.name,
     pdf_path: `http://${headers.host}/${pdfPath(id)}`,
   }));

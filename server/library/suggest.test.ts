@@ -88,3 +88,24 @@ it('knows an act by every key that clients make of its name', () => {
   expect(sections).toEqual(offered(`${actKey(name)}_prov`, [['acts', name]]));
   expect(hits([['sections', `${older}:${sections[0]}`]])).toBeGreaterThan(0);
 });
+
+it('offers courts by id and years newest first, under the conditions chosen', () => {
+  const courts = queryOf([
+    ['field', 'ci_court'],
+    ['journal', 'sc'],
+  ]);
+  expect(suggest(courts, reader)).toHaveProperty('ci_court', { '1': 'SUPREME COURT' });
+  const years = offered('cd_year', [
+    ['journal', 'TavrelOnline'],
+    ['limit', '100'],
+  ]);
+  expect([years.at(0), years.at(-1)]).toEqual(['2026', '2004']);
+});
+
+it('offers acts by words or short form, and the sections of one', () => {
+  const name = 'Integrated Penal Code (45 of 1949)';
+  for (const typed of ['penal integ', 'IPC.abbrv'])
+    expect(offered('act', [['q', typed]])).toEqual([name]);
+  const sections = offered(`${actKey(name)}_prov`, [['acts', name]]);
+  expect(sections).toEqual(['34', '85', '86', '120', '201', '320']);
+});

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { account, ask } from '../ask';
 import { resetAll } from '../routes';
+import { account, ask } from '../testing';
 import { takePayment } from './payments';
 
 beforeEach(resetAll);

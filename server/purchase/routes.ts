@@ -1,5 +1,5 @@
 import type { Account } from '../accounts';
-import { get, signedIn, type Route } from '../http';
+import { get, open, signedIn, type Route } from '../http';
 import { notePurchase } from '../referral/referrals';
 import { subscribeFromToday, type SubscriptionRecord } from '../subscriptions';
 import { courtList, courtOffer, courtPackage } from './court-packages';
@@ -7,7 +7,7 @@ import { confirmPayment, placeOrder } from './payments';
 import { planList, planOffer, taxPercent, withTax, type Offer } from './plans';
 
 export const purchaseRoutes: readonly Route[] = [
-  { method: 'GET', path: 'opi/o/subscription', open: true, answer: () => ({ json: planList() }) },
+  open('GET', 'opi/o/subscription', () => ({ json: planList() })),
   get('api/subscription/court_list', () => ({ json: courtList() })),
   signedIn('POST', 'api/subscription/getCourtwisePackageDetails', ({ query }) => ({
     json: courtPackage(query),
@@ -17,12 +17,7 @@ export const purchaseRoutes: readonly Route[] = [
     const offer = planOffer(id) ?? courtOffer(id);
     return { json: offer ? order(account, offer) : { err_code: 'err_not_found' } };
   }),
-  {
-    method: 'POST',
-    path: 'opi/transaction/mconfirm',
-    open: true,
-    answer: ({ form }) => ({ json: confirmPayment(form) }),
-  },
+  open('POST', 'opi/transaction/mconfirm', ({ form }) => ({ json: confirmPayment(form) })),
 ];
 
 function order(account: Account, offer: Offer) {

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { accountByEmail } from '../account-store';
-import { account, ask } from '../ask';
 import { takePayment } from '../purchase/payments';
 import { resetAll } from '../routes';
 import { openBankField, sealBankField } from '../sealed-text';
+import { account, ask } from '../testing';
 
 beforeEach(resetAll);
 

@@ -1,6 +1,6 @@
 import { dayText } from '../calendar';
 import { get, signedIn, type Route } from '../http';
-import { wholeNumber } from '../library/search';
+import { block } from '../listing';
 import { addBankDetails, bankDetails, changeBankDetails } from './bank-details';
 import { bonusTotals, ledgerDetails, ledgerRows } from './ledger';
 import { correct, refer, referralsBy, type Person, type Referral } from './referrals';
@@ -16,12 +16,12 @@ export const referralRoutes: readonly Route[] = [
     json: { err_code: correct(account.email, form.get('id'), personIn(form)) },
   })),
   get('api/user/refer/users', ({ account, query }) => ({
-    json: block(referralsBy(account.email).map(referralRow), query),
+    json: listOf(referralsBy(account.email).map(referralRow), query),
   })),
 
   get('api/user/refer/bonus/amount', ({ account }) => ({ json: bonusTotals(account) })),
   get('api/user/refer/ledger', ({ account, query }) => ({
-    json: block(ledgerRows(account, query.get('category')), query),
+    json: listOf(ledgerRows(account, query.get('category')), query),
   })),
   get('api/user/refer/ledger/details', ({ account, query }) => ({
     json: ledgerDetails(account, query.get('userId')),
@@ -55,9 +55,8 @@ function personIn(form: URLSearchParams): Person {
   };
 }
 
-function block<T>(rows: readonly T[], query: URLSearchParams) {
-  const offset = wholeNumber(query.get('offset'), 0);
-  const userList = rows.slice(offset, offset + wholeNumber(query.get('limit'), 10));
+function listOf<T>(rows: readonly T[], query: URLSearchParams) {
+  const userList = block(rows, query, 10);
   if (!userList.length) return { err_code: 'NO_RECORDS' };
   return { err_code: 'SUCCESS', count: rows.length, userList };
 }

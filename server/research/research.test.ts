@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
-import { account, ask } from '../ask';
 import { resetAll } from '../routes';
 import { answerNow } from '../staff';
+import { account, ask } from '../testing';
 
 beforeEach(resetAll);
 

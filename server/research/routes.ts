@@ -5,10 +5,8 @@ import { courts } from '../library/stock/courts';
 import { matters } from '../library/stock/matters';
 import { answerFor, listQuestions, takeQuestion, type Inquiry } from './questions';
 
-const folder = 'opi/clrResource';
-
 export const researchRoutes: readonly Route[] = [
-  get(`${folder}/getClrActs`, ({ query }) => {
+  get('opi/clrResource/getClrActs', ({ query }) => {
     const typed = (query.get('actname') ?? '').trim().toLowerCase();
     const names = allStatutes.map(({ act }) => act.name);
     return textList(
@@ -16,21 +14,21 @@ export const researchRoutes: readonly Route[] = [
       names.filter((name) => name.toLowerCase().includes(typed)).map((act) => ({ act })),
     );
   }),
-  get(`${folder}/getClrCourts`, () =>
+  get('opi/clrResource/getClrCourts', () =>
     textList(
       'Courts',
       courts.map(({ id, name }) => ({ court: name, courtCode: id })),
     ),
   ),
-  get(`${folder}/getClrSubject`, () =>
+  get('opi/clrResource/getClrSubject', () =>
     textList(
       'subjects',
       matters.map(({ name }) => ({ subject: name })),
     ),
   ),
-  asked('getClrQry', takeQuestion),
-  asked('getAllClrQry', listQuestions),
-  asked('getClrQryAns', (account, { qid }) => answerFor(account, qid)),
+  asked('opi/clrResource/getClrQry', takeQuestion),
+  asked('opi/clrResource/getAllClrQry', listQuestions),
+  asked('opi/clrResource/getClrQryAns', (account, { qid }) => answerFor(account, qid)),
 ];
 
 /** Lists of choices travel as a text inside the reply. */
@@ -41,8 +39,8 @@ function textList(name: string, rows: readonly object[]): Answer {
 type Body = Inquiry & { readonly email?: string | null; readonly qid?: unknown };
 
 /** A request with a JSON body. The address in it may be missing, but not be another reader's. */
-function asked(name: string, reply: (account: Account, body: Body) => object): Route {
-  return signedIn('POST', `${folder}/${name}`, ({ account, body }) => {
+function asked(path: string, reply: (account: Account, body: Body) => object): Route {
+  return signedIn('POST', path, ({ account, body }) => {
     const fields = readBody(body);
     if (!fields) return { status: 400, json: { error: 'The request is not a JSON object.' } };
     const { email } = fields;

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Answer, Request, Route } from '../http';
+import { open, type Route } from '../http';
 import {
   articleById,
   articles,
@@ -23,25 +23,16 @@ const pageSize = 10;
 
 /** A GET answers an object whose list bears a name of its own. */
 function list(name: string, answer: (parameter: string) => unknown): Route {
-  return {
-    method: 'GET',
-    path: `MobileApp/opencart/api/user/${name}`,
-    open: true,
-    answer: ({ parameter = '' }) => ({ json: answer(parameter) }),
-  };
+  return open('GET', `MobileApp/opencart/api/user/${name}`, ({ parameter = '' }) => ({
+    json: answer(parameter),
+  }));
 }
 
 /** A POST answers a bare value, mostly a text. */
-function script<Body>(
-  name: string,
-  answer: (body: Partial<Body>, request: Request) => unknown,
-): Route {
-  return {
-    method: 'POST',
-    path: `MobileApp/${name}.php`,
-    open: true,
-    answer: (request) => ({ json: answer(JSON.parse(request.body) as Partial<Body>, request) }),
-  };
+function script<Body>(name: string, answer: (body: Partial<Body>) => unknown): Route {
+  return open('POST', `MobileApp/${name}.php`, ({ body }) => ({
+    json: answer(JSON.parse(body) as Partial<Body>),
+  }));
 }
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -260,33 +251,23 @@ const customerRoutes = [
       return 'Your password has been changed.';
     },
   ),
-  {
-    method: 'GET',
-    path: 'MobileApp/opencart/api/user/email/',
-    open: true,
-    answer: ({ parameter = '', headers }) => {
-      const customer = shop.customerByEmail(decodeURIComponent(parameter));
-      if (!customer) return { json: [{ customer_id: 0 }] };
-      const code = randomUUID();
-      customer.proof = { code, isOpened: false };
-      console.log(
-        `Mail to ${customer.email}: open http://${headers.host}/MobileApp/proof/${customer.id}=${code} to choose a new password.`,
-      );
-      return { json: [{ customer_id: customer.id }] };
-    },
-  } satisfies Route,
-  {
-    method: 'GET',
-    path: 'MobileApp/proof/',
-    open: true,
-    answer: ({ parameter = '' }) => {
-      const [id, code] = divided(parameter);
-      const proof = shop.customer(id)?.proof;
-      if (proof?.code !== code) return { status: 404, json: 'This link is no longer valid.' };
-      proof.isOpened = true;
-      return { json: 'Thank you. You can now choose a new password in the app.' };
-    },
-  } satisfies Route,
+  open('GET', 'MobileApp/opencart/api/user/email/', ({ parameter = '', headers }) => {
+    const customer = shop.customerByEmail(decodeURIComponent(parameter));
+    if (!customer) return { json: [{ customer_id: 0 }] };
+    const code = randomUUID();
+    customer.proof = { code, isOpened: false };
+    console.log(
+      `Mail to ${customer.email}: open http://${headers.host}/MobileApp/proof/${customer.id}=${code} to choose a new password.`,
+    );
+    return { json: [{ customer_id: customer.id }] };
+  }),
+  open('GET', 'MobileApp/proof/', ({ parameter = '' }) => {
+    const [id, code] = divided(parameter);
+    const proof = shop.customer(id)?.proof;
+    if (proof?.code !== code) return { status: 404, text: 'This link is no longer valid.' };
+    proof.isOpened = true;
+    return { text: 'Thank you. You can now choose a new password in the app.' };
+  }),
   script<{ customer_id: string; password: string }>(
     'forgetpassword',
     ({ customer_id, password }) => {
@@ -300,17 +281,14 @@ const customerRoutes = [
   ),
 ];
 
-const pictureRoutes = ['image/', 'image/cache/cachemob/'].map((path): Route => ({
-  method: 'GET',
-  path,
-  open: true,
-  answer: ({ parameter = '' }): Answer => {
+const pictureRoutes = ['image/', 'image/cache/cachemob/'].map((path) =>
+  open('GET', path, ({ parameter = '' }) => {
     const drawing = picture(decodeURIComponent(parameter));
     return drawing
       ? { bytes: new TextEncoder().encode(drawing), type: 'image/svg+xml' }
-      : { status: 404, json: 'No such picture.' };
-  },
-}));
+      : { status: 404, text: 'No such picture.' };
+  }),
+);
 
 export const shopRoutes: readonly Route[] = [
   ...catalogueRoutes,

@@ -1,11 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import type { IncomingHttpHeaders } from 'node:http';
 import { fileURLToPath } from 'node:url';
+import type { Answer } from '../http';
+import { takePayment } from '../purchase/payments';
+import { resetAll } from '../routes';
+import { answerNow } from '../staff';
 import { addFault, clearFaults, type Fault } from './faults';
-import type { Answer } from './http';
-import { takePayment } from './purchase/payments';
-import { resetAll } from './routes';
-import { answerNow } from './staff';
 
 export interface SeenRequest {
   readonly method: string;
