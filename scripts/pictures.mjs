@@ -4,15 +4,14 @@ import { mkdir, readdir, readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
+import { findChromium } from './setup.mjs';
 
 const assets = fileURLToPath(new URL('../src/assets/', import.meta.url));
 const sources = (await readdir(join(assets, 'source'), { recursive: true })).filter((name) =>
   name.endsWith('.svg'),
 );
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-});
+const browser = await chromium.launch({ executablePath: findChromium() });
 try {
   const page = await browser.newPage({ deviceScaleFactor: 3 });
   // Served under one origin, because a picture may reuse a shape of another file.

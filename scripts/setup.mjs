@@ -5,7 +5,7 @@ import { accessSync, constants, existsSync, readFileSync, writeFileSync } from '
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-export const root = fileURLToPath(new URL('..', import.meta.url));
+const root = fileURLToPath(new URL('..', import.meta.url));
 
 const options = (env) => ({
   cwd: root,
@@ -24,11 +24,15 @@ const toolPath = (name) => join(root, 'node_modules', '.bin', name);
 /** Runs a tool of the project's own packages. */
 export const tool = (name, args, env) => run(toolPath(name), args, env);
 
+/** Starts a tool that runs beside others. */
+export const startTool = (name, args, stdio = 'inherit') =>
+  spawn(toolPath(name), args, { ...options(), stdio });
+
 /** Runs a tool beside others; answers whether it succeeded, and what it printed. */
 export function toolAside(name, args) {
   return new Promise((resolve, reject) => {
     let output = '';
-    const child = spawn(toolPath(name), args, { ...options(), stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = startTool(name, args, ['ignore', 'pipe', 'pipe']);
     for (const stream of [child.stdout, child.stderr]) {
       stream.setEncoding('utf8').on('data', (text) => (output += text));
     }
