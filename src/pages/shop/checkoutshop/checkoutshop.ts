@@ -47,6 +47,10 @@ function field(label: string, message: string, more: Partial<ShopField> = {}): S
     ion-select {
       margin-bottom: var(--gap);
     }
+    ion-select::part(text),
+    ion-select::part(placeholder) {
+      white-space: normal;
+    }
     searchable-select {
       display: block;
       margin-bottom: var(--gap);
