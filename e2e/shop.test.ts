@@ -233,6 +233,7 @@ test('a new customer registers, forgets the password and proves the address', as
   await field('Enter Email').fill('ann+shop@example.com');
   await button(page, 'Verify').click();
   await field('Enter new Password').fill('second');
+  await expect(page.getByText('Plese Enter Correct Email Id.')).toBeHidden();
   await button(page, 'Submit').click();
   await expect(shown(page).getByText('Password required')).toBeVisible();
   await field('Re-Enter new Password').fill('second');

@@ -91,8 +91,8 @@ export class ForgotshopPage {
     );
     const id = outcome.ok ? outcome.reply?.[0]?.customer_id : undefined;
     if (id === undefined) return;
-    if (Number(id) === 0) this.error.set(true);
-    else this.customer.set(id);
+    this.error.set(Number(id) === 0);
+    if (!this.error()) this.customer.set(id);
   }
 
   /** An empty password, or one mistyped the second time, would lock the customer out. */
