@@ -99,7 +99,10 @@ export class Shop {
     return this.device.get();
   }
 
-  /** The address of a customer's cart; a guest's belongs to the device. */
+  /**
+   * The address of a customer's cart; a guest's belongs to the device. It ends as the server knows
+   * it: "=yes", "=no" after signing out, "=null" before any sign-in.
+   */
   async cartPath({ islogin, customer_id }: Customer): Promise<string> {
     const device = encodeURIComponent(await this.device.get());
     const owner = islogin === 'yes' ? `${device}*${segment(customer_id)}` : device;

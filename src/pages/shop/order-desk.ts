@@ -73,7 +73,7 @@ function goodsOf({ lines, discount }: OrderDetails): string {
 }
 
 /** The order as the shop server reads it, its spelling included. */
-export function orderRecord(details: OrderDetails, customer_id: string | null): object {
+function orderRecord(details: OrderDetails, customer_id: string | null): object {
   const { lines, discount, payment, address, add, addd } = details;
   const { firstname, lastname } = address;
   return {

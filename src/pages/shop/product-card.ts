@@ -5,7 +5,7 @@ import { Answer } from '../../providers/answer';
 import { ownStack } from '../../providers/navigation';
 import { pictureAddress, segment, Shop, type Product, type Review } from '../../providers/shop';
 import { IonButton, IonIcon } from '../../ui/toolkit';
-import { StarRating } from './stars';
+import { StarRating } from './star-rating';
 
 /** A product in the shop's grid. Its description and its ratings come after it, by themselves. */
 @Component({
@@ -76,7 +76,7 @@ export class ProductCard implements OnInit {
 }
 
 /** Whole stars, halves upward; 0 while nobody has rated. */
-export function meanRating(reviews: readonly Pick<Review, 'rating'>[]): number {
+function meanRating(reviews: readonly Pick<Review, 'rating'>[]): number {
   const sum = reviews.reduce((total, { rating }) => total + Number(rating), 0);
   return reviews.length && Math.round(sum / reviews.length);
 }

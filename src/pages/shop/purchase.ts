@@ -1,4 +1,5 @@
-import type { Product } from '../../providers/shop';
+import { isSignedIn, type Customer, type Product } from '../../providers/shop';
+import type { Stack } from '../../providers/stack';
 
 /** A product that is being bought, with the full address of its picture. */
 export interface OrderLine extends Product {
@@ -26,6 +27,30 @@ export interface Coupon {
   /** "P" takes a share of one piece, "F" a fixed amount. */
   readonly type: string;
   readonly discount: string;
+}
+
+/** What the checkout is opened with. */
+type CheckoutParams = {
+  readonly total: number | string;
+  readonly proid: string | readonly string[];
+  readonly discount: number;
+  readonly code: string | number;
+  readonly cart: readonly OrderLine[];
+};
+
+/** Goes on to the checkout; a guest signs in on the way. */
+export function goToCheckout(
+  stack: Pick<Stack, 'push'>,
+  customer: Customer,
+  params: CheckoutParams,
+): void {
+  if (isSignedIn(customer)) {
+    void stack.push('CheckoutshopPage', params);
+  } else {
+    const { total: totall, proid: proidd, discount: discountt, code: codee, cart } = params;
+    const record = { param1: 'checkout', totall, proidd, discountt, codee, cart };
+    void stack.push('LoginShopPage', record);
+  }
 }
 
 export const amountOf = ({ price, quantity }: OrderLine) => Number(price) * Number(quantity);

@@ -9,7 +9,7 @@ import { ConnectionPane } from '../../../ui/connection-pane';
 import { DetailsTable } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { asker } from '../ask';
+import { asker } from '../asker';
 import { NothingHere } from '../nothing-here';
 
 interface Details {

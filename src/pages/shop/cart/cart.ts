@@ -12,8 +12,15 @@ import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
-import { amountOf, discountOf, sumOf, type Coupon, type OrderLine } from '../purchase';
-import { OrderSums } from '../sums';
+import { OrderSums } from '../order-sums';
+import {
+  amountOf,
+  discountOf,
+  goToCheckout,
+  sumOf,
+  type Coupon,
+  type OrderLine,
+} from '../purchase';
 
 /** The cart of whoever shops on this phone. */
 @Component({
@@ -99,21 +106,9 @@ export class CartPage {
   }
 
   protected checkOut(cart: readonly OrderLine[]): void {
-    const total = this.subtotal();
-    const { discount, code } = this.applied();
     const proid = cart.map(({ product_id }) => product_id);
-    if (isSignedIn(this.customer)) {
-      void this.stack.push('CheckoutshopPage', { total, proid, discount, code, cart });
-    } else {
-      void this.stack.push('LoginShopPage', {
-        param1: 'checkout',
-        totall: total,
-        proidd: [],
-        discountt: discount,
-        codee: code,
-        cart,
-      });
-    }
+    const params = { total: this.subtotal(), proid, ...this.applied(), cart };
+    goToCheckout(this.stack, this.customer, params);
   }
 
   /** The server names a guest differently from script to script. */

@@ -11,8 +11,8 @@ import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { NothingHere } from '../nothing-here';
 import { OrderDesk, type ShopOrder } from '../order-desk';
+import { OrderSums } from '../order-sums';
 import { amountOf, sumOf, type OrderLine, type ShopAddress } from '../purchase';
-import { OrderSums } from '../sums';
 
 /** The last step of the checkout: the order as a whole, written at once or paid first. */
 @Component({

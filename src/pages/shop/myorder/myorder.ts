@@ -8,7 +8,7 @@ import { pictureAddress, PROCESSING, segment, Shop, type Product } from '../../.
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
-import { asker } from '../ask';
+import { asker } from '../asker';
 import { NothingHere } from '../nothing-here';
 
 interface OrderRow extends Product {

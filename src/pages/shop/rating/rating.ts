@@ -5,7 +5,7 @@ import { segment, Shop, type Review } from '../../../providers/shop';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { StarRating } from '../stars';
+import { StarRating } from '../star-rating';
 
 /** The reviews of one product, and the way to add one. */
 @Component({

@@ -4,7 +4,7 @@ import { letters, required, textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
 import { ShopForm } from '../shop-form';
-import { StarRating } from '../stars';
+import { StarRating } from '../star-rating';
 
 /** Writes a review of one product. */
 @Component({

@@ -16,7 +16,8 @@ import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
 import { CartButton } from '../cart-button';
 import { NothingHere } from '../nothing-here';
-import { StarRating } from '../stars';
+import { goToCheckout } from '../purchase';
+import { StarRating } from '../star-rating';
 
 /** A product as the lists hand it on; those of wishes and orders say nothing of hearts. */
 interface ShownProduct extends Product {
@@ -113,21 +114,9 @@ export class SinglePage implements OnInit {
 
   /** What is bought is one piece, whatever number the record holds. */
   protected buy(product: ShownProduct): void {
-    const { price, product_id } = product;
+    const { price: total, product_id: proid } = product;
     const cart = [{ ...product, quantity: 1 }];
-    if (this.isSignedIn) {
-      const params = { total: price, proid: product_id, discount: 0, code: 0, cart };
-      void this.stack.push('CheckoutshopPage', params);
-    } else {
-      void this.stack.push('LoginShopPage', {
-        param1: 'checkout',
-        totall: price,
-        proidd: product_id,
-        discountt: 0,
-        codee: 0,
-        cart,
-      });
-    }
+    goToCheckout(this.stack, this.customer, { total, proid, discount: 0, code: 0, cart });
   }
 
   private demandSignIn(): boolean {
