@@ -1,13 +1,15 @@
 import type { Locator, Page } from '@playwright/test';
 import { addFault, clearFaults } from '../server/dev/faults';
 import type { CaseRow } from '../src/pages/cases/search-types';
-import { search, sessionHeader } from './reader';
+import { openPlainPage, search, sessionHeader } from './reader';
 
 const words = 'appeal';
 const text = 'high court of aranpur';
 
 /** Milliseconds from the end of the server's answer until its rows are on screen. */
 export async function answerInList(page: Page, origin: string): Promise<number> {
+  // The app's own files alone would fill the list of requests that the time is read from.
+  await page.addInitScript(() => performance.setResourceTimingBufferSize(2000));
   // The page has slid in and stands still when the answer comes.
   addFault({ path: 'api/search', delay: 1000 });
   await search(page, origin, words);
@@ -18,7 +20,7 @@ export async function answerInList(page: Page, origin: string): Promise<number> 
 
 /** The same rows, put into an empty page as they come. */
 export async function answerInPlainPage(page: Page, origin: string): Promise<number> {
-  await page.goto(`${origin}/dev/requests`);
+  await openPlainPage(page, origin);
   const [time] = await Promise.all([fromAnswerTo(page, 'p'), insertCases(page, 10)]);
   return time;
 }
@@ -39,7 +41,7 @@ export async function scrollList(page: Page, origin: string): Promise<number> {
 
 /** The same cases in a plain page. */
 export async function scrollPlainPage(page: Page, origin: string): Promise<number> {
-  await page.goto(`${origin}/dev/requests`);
+  await openPlainPage(page, origin);
   await insertCases(page, 1000);
   return scrollUpAndDown(page.locator('html'));
 }
@@ -57,7 +59,7 @@ export async function typeInSheet(page: Page, origin: string): Promise<number> {
 }
 
 export async function typeInPlainField(page: Page, origin: string): Promise<number> {
-  await page.goto(`${origin}/dev/requests`);
+  await openPlainPage(page, origin);
   await page.evaluate(() => (document.body.innerHTML = '<input>'));
   return typeInto(page, page.locator('input'));
 }

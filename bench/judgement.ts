@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { longCase } from '../server/library/specimens';
-import { search, sessionHeader } from './reader';
+import { openPlainPage, search, sessionHeader } from './reader';
 
 const word = 'causeway';
 
@@ -20,7 +20,7 @@ export async function openLongJudgement(page: Page, origin: string): Promise<num
 
 /** The same text, fetched and put into an empty page as it comes, its words marked by replacement. */
 export async function insertLongJudgement(page: Page, origin: string): Promise<number> {
-  await page.goto(`${origin}/dev/requests`);
+  await openPlainPage(page, origin);
   return page.evaluate(
     async ({ id, headers, word }) => {
       const start = performance.now();

@@ -26,3 +26,9 @@ export async function search(page: Page, origin: string, words: string): Promise
 export function sessionHeader(): Record<string, string> {
   return { Authorization: `Bearer "${accountByEmail(reader)!.openSession()}"` };
 }
+
+/** An empty page that can ask the server: one of its origin without anything of the app. */
+export async function openPlainPage(page: Page, origin: string): Promise<void> {
+  await page.goto(`${origin}/dev/requests`);
+  await page.evaluate(() => document.body.replaceChildren());
+}
