@@ -1,8 +1,9 @@
 import js from '@eslint/js';
 import angular from 'angular-eslint';
+import { readdirSync } from 'node:fs';
 import ts from 'typescript-eslint';
 
-/** Imports run one way: pages → ui → providers → device. */
+/** Imports run one way: app → pages → ui → providers → device. */
 const layer = (folder, forbidden) => ({
   files: [`src/${folder}/**/*.ts`],
   rules: {
@@ -10,21 +11,7 @@ const layer = (folder, forbidden) => ({
   },
 });
 
-const areas = [
-  'entry',
-  'home',
-  'search',
-  'cases',
-  'indexes',
-  'statutes',
-  'reference',
-  'library',
-  'account',
-  'referral',
-  'research',
-  'information',
-  'shop',
-];
+const areas = readdirSync(new URL('src/pages', import.meta.url));
 
 const ownIcons =
   'No icon is known by name: import it from "ionicons/icons" and bind it to [icon], so that it comes with its page.';
