@@ -63,6 +63,13 @@ export const test = base.extend<{ server: Server }, { origin: string }>({
     { scope: 'worker' },
   ],
   baseURL: ({ origin }, use) => use(origin),
+  page: async ({ page }, use) => {
+    // Each flow starts afresh: it would fetch every page of the app, and see a few.
+    await page.addInitScript(() =>
+      Object.defineProperty(navigator, 'connection', { value: { saveData: true } }),
+    );
+    await use(page);
+  },
   server: [
     async ({ origin }, use) => {
       const server = new Server(origin);

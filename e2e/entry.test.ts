@@ -1,4 +1,4 @@
-import { expect, fillSignIn, pressBack, shown, signIn, test } from './app';
+import { expect, fillSignIn, pressBack, shown, test } from './app';
 import { findings } from './scan';
 
 const PASSWORD = 'library-2026';
@@ -90,7 +90,8 @@ test('what is told after sign-in comes one after the other', async ({ page, serv
 
 test('a refused version check leaves the new session alone', async ({ page, server }) => {
   await server.fault({ path: 'api/admin/AppsVersion', status: 401 });
-  await signIn(page);
+  await page.goto('/#/login');
+  await fillSignIn(page, 'reader@example.com', PASSWORD);
   await expect(page.getByText('The server answered 401.')).toBeVisible();
   await expect(page).toHaveURL(/#\/schedule$/);
   expect(await page.evaluate(() => localStorage.getItem('auth_token'))).not.toBeNull();
@@ -161,6 +162,7 @@ test('a new person registers, confirms the code and gets in', async ({ page, ser
   await code.fill('111111');
   await code.press('Enter');
   await expect(page.getByText('The Otp that you have entered is incorrect.')).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await code.fill('123456');
   await code.press('Enter');
   await expect(page.getByText('Registered Successfully. Please login.')).toBeVisible();

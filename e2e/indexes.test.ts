@@ -78,12 +78,10 @@ test('two sections of a central statute lead to the judgements under both', asyn
   await shown(page).getByRole('radio', { name: 'AND' }).click();
   await shown(page).getByRole('button', { name: 'View Judgements' }).click();
 
+  await expect
+    .poll(() => newest(server, 'api/search', 'actsecop', 'sections'))
+    .toEqual(['AND', 'integratedpenalcode45of1949:34', 'integratedpenalcode45of1949:86']);
   await expect(title(page)).toHaveText(/Displaying \d+ of \d+/);
-  expect(await newest(server, 'api/search', 'actsecop', 'sections')).toEqual([
-    'AND',
-    'integratedpenalcode45of1949:34',
-    'integratedpenalcode45of1949:86',
-  ]);
 });
 
 test('cases are found by a party on one side, in one court', async ({ page, server }) => {

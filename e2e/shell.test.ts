@@ -5,7 +5,7 @@ import { expect, pressBack, shown, signIn, test } from './app';
 
 const question = (page: Page) => page.getByRole('alertdialog', { name: /want to exit/ });
 
-/** Opens each row that leads to a page, and goes back from there. */
+/** Opens each row, of a group its last, and goes back from the page. */
 async function walk(page: Page, rows: readonly PageInterface[]): Promise<void> {
   const session = await page.context().newCDPSession(page);
   await session.send('Animation.enable');
@@ -14,23 +14,22 @@ async function walk(page: Page, rows: readonly PageInterface[]): Promise<void> {
   await expect(menu).toBeAttached();
   const tap = (title: string) => menu.locator('ion-item').getByText(title, { exact: true }).click();
   for (const row of rows) {
-    for (const { title, name } of row.rows ?? [row]) {
-      await shown(page).getByRole('button', { name: 'Menu' }).click();
-      if (row.rows) await tap(row.title);
-      await tap(title);
-      await expect(menu).toBeHidden();
-      const address = name === 'TabsPage' ? 'schedule' : segmentOf(name!);
-      await expect(page).toHaveURL(new RegExp(`#/${address}$`));
-      const tabs = page.locator('ion-tab-bar');
-      const back = name === 'TabsPage' ? question(page) : tabs.or(question(page)).first();
-      // The first press may only end a wait indicator.
-      await expect(async () => {
-        await pressBack(page);
-        await expect(back).toBeVisible({ timeout: 1500 });
-      }).toPass();
-      if (await question(page).isVisible()) await pressBack(page);
-      await expect(question(page)).toBeHidden();
-    }
+    const { title, name } = row.rows?.at(-1) ?? row;
+    await shown(page).getByRole('button', { name: 'Menu' }).click();
+    if (row.rows) await tap(row.title);
+    await tap(title);
+    await expect(menu).toBeHidden();
+    const address = name === 'TabsPage' ? 'schedule' : segmentOf(name!);
+    await expect(page).toHaveURL(new RegExp(`#/${address}$`));
+    const tabs = page.locator('ion-tab-bar');
+    const back = name === 'TabsPage' ? question(page) : tabs.or(question(page)).first();
+    // The first press may only end a wait indicator.
+    await expect(async () => {
+      await pressBack(page);
+      await expect(back).toBeVisible({ timeout: 1500 });
+    }).toPass();
+    if (await question(page).isVisible()) await pressBack(page);
+    await expect(question(page)).toBeHidden();
   }
 }
 

@@ -25,14 +25,14 @@ const toolPath = (name) => join(root, 'node_modules', '.bin', name);
 export const tool = (name, args, env) => run(toolPath(name), args, env);
 
 /** Starts a tool that runs beside others. */
-export const startTool = (name, args, stdio = 'inherit') =>
-  spawn(toolPath(name), args, { ...options(), stdio });
+export const startTool = (name, args, { stdio = 'inherit', env } = {}) =>
+  spawn(toolPath(name), args, { ...options(env), stdio });
 
 /** Runs a tool beside others; answers whether it succeeded, and what it printed. */
 export function toolAside(name, args) {
   return new Promise((resolve, reject) => {
     let output = '';
-    const child = startTool(name, args, ['ignore', 'pipe', 'pipe']);
+    const child = startTool(name, args, { stdio: ['ignore', 'pipe', 'pipe'] });
     for (const stream of [child.stdout, child.stderr]) {
       stream.setEncoding('utf8').on('data', (text) => (output += text));
     }

@@ -1,8 +1,9 @@
 // Everything that must hold: style, types, logic and whole flows in the browser. Ends with a count.
+import { once } from 'node:events';
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findChromium, installPackages, tool, toolAside } from './setup.mjs';
+import { findChromium, installPackages, startTool, toolAside } from './setup.mjs';
 
 installPackages();
 const reports = mkdtempSync(join(tmpdir(), 'reports-'));
@@ -11,30 +12,32 @@ const total = { passed: 0, failed: 0, skipped: 0 };
 
 const json = (name) => ['--reporters=default', '--reporters=json', `--output-file=${report(name)}`];
 const serverReport = ['--reporter=default', '--reporter=json', `--outputFile=${report('server')}`];
-const [style, types, app, server, build] = await Promise.all([
+const checks = [
   step('style', ['eslint', '.'], ['prettier', '--check', '--log-level=warn', '.']),
   step(
     'types',
     ['tsc', '--noEmit', '-p', 'tsconfig.node.json'],
     ['tsc', '--noEmit', '-p', 'tsconfig.test.json'],
   ),
-  step('app', ['ng', 'test', 'app', ...json('app')]),
-  step('server', ['vitest', 'run', '--dir', 'server', ...serverReport]),
-  step('build', ['ng', 'build', 'app']),
-]);
-total.failed += [style, types, build].filter((ok) => !ok).length;
-countLogic('app', app);
-countLogic('server', server);
-
-if (build) {
-  const env = { CHROMIUM_PATH: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: report('flows') };
-  const ok = tool('playwright', ['test', '--reporter=list,json'], env);
-  count('flows', ok, ({ stats }) => [
+  step('app', ['ng', 'test', 'app', ...json('app')]).then((ok) => countLogic('app', ok)),
+  step('server', ['vitest', 'run', '--dir', 'server', ...serverReport]).then((ok) =>
+    countLogic('server', ok),
+  ),
+];
+const built = step('build', ['ng', 'build', 'app']);
+// A browser that is still to be installed comes while the checks run.
+const env = { CHROMIUM_PATH: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: report('flows') };
+if (await built) {
+  const flows = startTool('playwright', ['test', '--reporter=list,json'], { env });
+  const [code] = await once(flows, 'close');
+  count('flows', code === 0, ({ stats }) => [
     stats.expected + stats.flaky,
     stats.unexpected,
     stats.skipped,
   ]);
 }
+const results = await Promise.all([...checks, built]);
+total.failed += results.filter((ok) => ok === false).length;
 
 console.log(`\n${total.passed} passed, ${total.failed} failed, ${total.skipped} skipped`);
 process.exit(total.failed ? 1 : 0);

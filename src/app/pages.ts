@@ -271,7 +271,9 @@ export async function fetchPage(name: PageName): Promise<void> {
   await LOADERS[name]().catch(() => undefined);
 }
 
-/** Fetches all pages, one after another, so that none holds up the user. */
+/** Fetches all pages, one after another, so that none holds up the user, unless the user saves data. */
 export async function fetchAllPages(): Promise<void> {
+  const { connection } = navigator as { connection?: { readonly saveData?: boolean } };
+  if (connection?.saveData) return;
   for (const load of Object.values(LOADERS)) await load().catch(() => undefined);
 }
