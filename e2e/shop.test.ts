@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
 import { expect, pressBack, shown, signIn, test } from './app';
+import { findings } from './scan';
 
 // A purchase passes through many pages.
 test.describe.configure({ timeout: 90_000 });
@@ -32,6 +33,7 @@ async function chooseDelivery(page: Page, payment: string): Promise<void> {
   await button(page, 'Countinue').click();
   await shown(page).getByText(payment).click();
   await expect(button(page, 'Countinue')).toBeDisabled();
+  expect(await findings(page)).toEqual([]);
   await shown(page).getByText('I Have Read All').click();
   await button(page, 'Countinue').click();
   await expect(page).toHaveURL(/cofirmorder$/);
@@ -81,6 +83,15 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
   });
 
   await page.goto('/#/myorder');
+  for (const [way, address] of [
+    ['Return', /return$/],
+    ['Write Review', /review$/],
+  ] as const) {
+    await button(page, way).click();
+    await expect(page).toHaveURL(address);
+    expect(await findings(page)).toEqual([]);
+    await pressBack(page);
+  }
   await button(page, 'Cancel The Law of Bail').click();
   await page.getByRole('textbox', { name: 'Enter Reason' }).fill('Ordered twice');
   await page.getByRole('button', { name: 'Submit' }).click();
