@@ -1,5 +1,5 @@
 import { FormGroup } from '@angular/forms';
-import { email, passwordPair, textControl } from './validators';
+import { email, equalto, textControl } from './validators';
 
 it.each([
   ['reader@example.com', true],
@@ -15,7 +15,10 @@ it.each([
 });
 
 it('judges the confirmation again when the password changes', () => {
-  const form = new FormGroup({ ...passwordPair() });
+  const form = new FormGroup({
+    password: textControl(),
+    repassword: textControl(equalto('password')),
+  });
   form.setValue({ password: 'long-enough', repassword: 'long-enough' });
   expect(form.valid).toBe(true);
   form.controls.password.setValue('long-enough-2');

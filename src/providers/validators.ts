@@ -1,4 +1,4 @@
-import { FormControl, Validators, type ValidatorFn } from '@angular/forms';
+import { FormControl, Validators, type AbstractControl, type ValidatorFn } from '@angular/forms';
 
 /** A domain without a dot is an address too. */
 const EMAIL = '^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+.[a-zA-Z0-9-.]+$';
@@ -17,26 +17,20 @@ export const exactly = (length: number): ValidatorFn[] => [
   Validators.maxLength(length),
 ];
 
-/** Holds while the control has the value of the named control of the same form. */
+/** Holds while the control has the value of the named control of its form, whichever of the two changes. */
 export function equalto(name: string): ValidatorFn {
-  return (control) =>
-    !control.parent || control.value === control.parent.get(name)?.value ? null : { equalTo: true };
+  const following = new WeakSet<AbstractControl>();
+  return (control) => {
+    const other = control.parent?.get(name);
+    if (!other) return null;
+    if (!following.has(control)) {
+      following.add(control);
+      other.valueChanges.subscribe(() => control.updateValueAndValidity());
+    }
+    return control.value === other.value ? null : { equalTo: true };
+  };
 }
 
 export function textControl(...validators: ValidatorFn[]): FormControl<string> {
   return new FormControl('', { nonNullable: true, validators });
-}
-
-export interface PasswordPair {
-  readonly password: FormControl<string>;
-  readonly repassword: FormControl<string>;
-}
-
-/** A new password and its confirmation, which is judged again when either changes. */
-export function passwordPair(): PasswordPair {
-  const long = Validators.minLength(8);
-  const password = textControl(required, long);
-  const repassword = textControl(required, equalto('password'), long);
-  password.valueChanges.subscribe(() => repassword.updateValueAndValidity());
-  return { password, repassword };
 }

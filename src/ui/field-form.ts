@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, type FormControl, type ValidatorFn } from '@angular/forms';
 import { required, textControl } from '../providers/validators';
 import { TextField } from './text-field';
@@ -18,6 +18,8 @@ export interface Field {
   readonly capitals?: boolean;
   readonly lines?: number;
   readonly readonly?: boolean;
+  /** Called when the user leaves the field after changing it. */
+  readonly changed?: () => void;
 }
 
 export type Fields<Name extends string> = Readonly<Record<Name, Field>>;
@@ -32,30 +34,52 @@ export function formOf<Name extends string>(fields: Fields<Name>): FormGroup<Con
   return new FormGroup(Object.fromEntries(controls) as Controls<Name>);
 }
 
-/** A form of text fields, one below the other, what the page itself puts in, and the button that sends it. */
+/** The text fields of a form, one below the other. */
+@Component({
+  selector: 'form-fields',
+  imports: [TextField],
+  template: `
+    @for (name of names(); track name) {
+      @let field = fields()[name];
+      <text-field
+        [class.fixed]="field.readonly"
+        [attr.required]="field.rules?.includes(required) && !field.readonly ? '' : null"
+        [label]="field.label"
+        [control]="controls()[name]"
+        [messages]="field.messages ?? {}"
+        [placeholder]="field.placeholder"
+        [type]="field.type ?? 'text'"
+        [inputmode]="field.inputmode"
+        [autocomplete]="field.autocomplete ?? 'off'"
+        [capitals]="!!field.capitals"
+        [lines]="field.lines"
+        [readonly]="!!field.readonly"
+        [enterkeyhint]="$last ? 'send' : 'next'"
+        (ionChange)="field.changed?.()"
+      />
+    }
+  `,
+  styles: `
+    .fixed {
+      opacity: 0.65;
+    }
+  `,
+})
+export class FormFields<Name extends string> {
+  readonly fields = input.required<Fields<Name>>();
+  readonly controls = input.required<Controls<Name>>();
+
+  protected readonly required = required;
+  protected readonly names = computed(() => Object.keys(this.fields()) as Name[]);
+}
+
+/** A whole form: its text fields, what the page itself puts in, and the button that sends it. */
 @Component({
   selector: 'field-form',
-  imports: [IonButton, ReactiveFormsModule, TextField],
+  imports: [FormFields, IonButton, ReactiveFormsModule],
   template: `
     <form [formGroup]="form()" (ngSubmit)="send()">
-      @for (name of names(); track name) {
-        @let field = fields()[name];
-        <text-field
-          [class.fixed]="field.readonly"
-          [attr.required]="field.rules?.includes(required) && !field.readonly ? '' : null"
-          [label]="field.label"
-          [control]="controls()[name]"
-          [messages]="field.messages ?? {}"
-          [placeholder]="field.placeholder"
-          [type]="field.type ?? 'text'"
-          [inputmode]="field.inputmode"
-          [autocomplete]="field.autocomplete ?? 'off'"
-          [capitals]="!!field.capitals"
-          [lines]="field.lines"
-          [readonly]="!!field.readonly"
-          [enterkeyhint]="$last ? 'send' : 'next'"
-        />
-      }
+      <form-fields [fields]="fields()" [controls]="controls()" />
       <ng-content />
       <ion-button type="submit" expand="block" [disabled]="form().invalid && !tells()">
         {{ submit() }}
@@ -71,9 +95,6 @@ export function formOf<Name extends string>(fields: Fields<Name>): FormGroup<Con
     ion-button {
       margin-top: 12px;
     }
-    .fixed {
-      opacity: 0.65;
-    }
   `,
 })
 export class FieldForm<Name extends string> {
@@ -84,15 +105,7 @@ export class FieldForm<Name extends string> {
   readonly tells = input(false, { transform: booleanAttribute });
   readonly submitted = output();
 
-  protected readonly required = required;
-
-  protected controls(): Controls<Name> {
-    return this.form().controls as Controls<Name>;
-  }
-
-  protected names(): readonly Name[] {
-    return Object.keys(this.fields()) as Name[];
-  }
+  protected readonly controls = computed(() => this.form().controls as Controls<Name>);
 
   protected send(): void {
     if (this.form().valid) this.submitted.emit();

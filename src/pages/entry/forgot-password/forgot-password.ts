@@ -1,26 +1,22 @@
 import { Component, inject, input } from '@angular/core';
-import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonButton, IonContent } from '../../../ui/toolkit';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import { passwordPair } from '../../../providers/validators';
-import { NewPassword } from '../../../ui/new-password';
+import { FieldForm, formOf } from '../../../ui/field-form';
+import { newPassword } from '../../../ui/new-password';
 import { PageHeader } from '../../../ui/page-header';
+import { IonContent } from '../../../ui/toolkit';
 import { EntrySheet } from '../entry-sheet';
 
 /** Takes the new password, once the code has been verified. */
 @Component({
   selector: 'page-forgot-password',
-  imports: [EntrySheet, IonButton, IonContent, NewPassword, PageHeader, ReactiveFormsModule],
+  imports: [EntrySheet, FieldForm, IonContent, PageHeader],
   template: `
     <page-header title="Reset Password" />
     <ion-content>
       <entry-sheet heading="Choose a new password">
-        <form [formGroup]="reset" (ngSubmit)="resetform()">
-          <new-password [pair]="reset.controls" />
-          <ion-button type="submit" expand="block" [disabled]="reset.invalid">Reset</ion-button>
-        </form>
+        <field-form submit="Reset" [fields]="fields" [form]="reset" (submitted)="resetform()" />
       </entry-sheet>
     </ion-content>
   `,
@@ -29,7 +25,8 @@ export class ForgotPasswordPage {
   readonly email = input('');
   readonly userid = input('');
 
-  protected readonly reset = new FormGroup({ ...passwordPair() });
+  protected readonly fields = newPassword;
+  protected readonly reset = formOf(this.fields);
 
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);

@@ -8,19 +8,13 @@ import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
-import {
-  digits,
-  email,
-  exactly,
-  letters,
-  passwordPair,
-  required,
-  textControl,
-} from '../../../providers/validators';
-import { NewPassword } from '../../../ui/new-password';
+import { digits, email, exactly, letters, required } from '../../../providers/validators';
+import { FormFields, formOf } from '../../../ui/field-form';
+import { newPassword } from '../../../ui/new-password';
 import { PageHeader } from '../../../ui/page-header';
-import { TextField } from '../../../ui/text-field';
 import { EntrySheet } from '../entry-sheet';
+
+const ONLY_LETTERS = 'Just use alphabet character';
 
 const NOT_REFERRED = 'you can not register until and unless you are referred by some other user.';
 
@@ -39,30 +33,91 @@ interface PincodeReply {
   selector: 'page-signup',
   imports: [
     EntrySheet,
+    FormFields,
     IonButton,
     IonCheckbox,
     IonContent,
     IonIcon,
-    NewPassword,
     PageHeader,
     ReactiveFormsModule,
-    TextField,
   ],
   templateUrl: './signup.html',
   styleUrl: './signup.css',
 })
 export class SignupPage {
   protected readonly icons = { informationCircleOutline };
+  protected readonly fields = {
+    fname: {
+      label: 'First name',
+      autocomplete: 'given-name',
+      rules: [required, letters],
+      messages: { required: 'First Name is required', pattern: ONLY_LETTERS },
+    },
+    lname: {
+      label: 'Last name',
+      autocomplete: 'family-name',
+      rules: [required, letters],
+      messages: { required: 'Last Name is required', pattern: ONLY_LETTERS },
+    },
+    email: {
+      label: 'Email',
+      type: 'email',
+      inputmode: 'email',
+      autocomplete: 'email',
+      rules: [required, email],
+      messages: {
+        required: 'Email is required',
+        pattern: 'You have entered an invalid email address.',
+      },
+    },
+    mobile: {
+      label: 'Mobile no',
+      type: 'tel',
+      inputmode: 'numeric',
+      autocomplete: 'tel-national',
+      rules: [required, digits, ...exactly(10)],
+      messages: {
+        minlength: 'Minimum 10 digits is required',
+        maxlength: 'Maximum 10 digits is required',
+        required: 'Please enter a valid Mobile number',
+        pattern: 'Please enter a valid Mobile number',
+      },
+    },
+    ...newPassword,
+    pincode: {
+      label: 'PIN code:',
+      type: 'tel',
+      inputmode: 'numeric',
+      autocomplete: 'postal-code',
+      rules: [required, ...exactly(6)],
+      messages: {
+        minlength: 'Minimum 6 digits',
+        maxlength: 'Maximum 6 digits',
+        required: 'Pincode required',
+      },
+      changed: () => void this.onChangeTime(),
+    },
+    address: {
+      label: 'Address',
+      autocomplete: 'street-address',
+      rules: [required],
+      messages: { required: 'Address field is required' },
+    },
+    state: {
+      label: 'State',
+      autocomplete: 'address-level1',
+      rules: [required, Validators.pattern('[a-zA-Z0-9& ]*')],
+      messages: { required: 'State field is required', pattern: ONLY_LETTERS },
+    },
+    city: {
+      label: 'City',
+      autocomplete: 'address-level2',
+      rules: [required, letters],
+      messages: { required: 'City field is required', pattern: ONLY_LETTERS },
+    },
+  } as const;
   protected readonly sign = new FormGroup({
-    fname: textControl(required, letters),
-    lname: textControl(required, letters),
-    email: textControl(required, email),
-    mobile: textControl(required, digits, ...exactly(10)),
-    ...passwordPair(),
-    pincode: textControl(required, ...exactly(6)),
-    address: textControl(required),
-    state: textControl(required, Validators.pattern('[a-zA-Z0-9& ]*')),
-    city: textControl(required, letters),
+    ...formOf(this.fields).controls,
     check: new FormControl(true, { nonNullable: true, validators: Validators.pattern('true') }),
   });
 
@@ -72,7 +127,8 @@ export class SignupPage {
   private readonly vibration = inject(Vibration);
 
   /** Fills in the State and the city that the PIN code belongs to. */
-  protected async onChangeTime(pincode: string, email: string): Promise<void> {
+  private async onChangeTime(): Promise<void> {
+    const { email, pincode } = this.sign.getRawValue();
     const outcome = await this.server.get<PincodeReply>('opi/user/getPincode', {
       success: null,
       query: [

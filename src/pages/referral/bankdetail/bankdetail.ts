@@ -57,8 +57,6 @@ export class PagesBankdetailPage {
   });
 
   constructor() {
-    const { accno, reaccno } = this.user.controls;
-    accno.valueChanges.subscribe(() => reaccno.updateValueAndValidity());
     effect(() => {
       this.account.changes();
       untracked(() => this.reload());

@@ -79,11 +79,6 @@ export class ForgotshopPage {
   protected readonly error = signal(false);
   private readonly shop = inject(Shop);
 
-  constructor() {
-    const { password, repassword } = this.passwords.controls;
-    password.valueChanges.subscribe(() => repassword.updateValueAndValidity());
-  }
-
   protected async logForm(): Promise<void> {
     const outcome = await this.shop.get<{ customer_id: string | number }[]>(
       `email/${segment(this.forgot.controls.emaill.value)}`,
