@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { Http, HttpFailure, type HttpOptions } from './http';
+import { Http, type HttpOptions } from './http';
+import { HttpFailure } from './transport';
 
 describe('Http', () => {
   let http: Http;

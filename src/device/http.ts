@@ -1,8 +1,6 @@
 import { Injectable } from '@angular/core';
 import { exchange, type Headers, type Outgoing } from './transport';
 
-export { HttpFailure } from './transport';
-
 type FormValue = string | number | boolean | undefined;
 export type FormParams = Readonly<Record<string, FormValue | readonly FormValue[]>>;
 

@@ -90,7 +90,7 @@ function nativeBody(data: unknown, binary = false): BodyInit {
   return binary ? Uint8Array.from(atob(data), (character) => character.charCodeAt(0)) : data;
 }
 
-/** Browsers name a time-out `TimeoutError`; the native client tells its reasons by exception name and text. */
+/** Browsers name a time-out `TimeoutError`; the native client tells its reasons by name and text. */
 function clientCode(reason: unknown): number {
   const { name, code, message } = reason as { name?: string; code?: string; message?: string };
   const words = `${name} ${code} ${message}`;

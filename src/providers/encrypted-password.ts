@@ -19,17 +19,28 @@ export async function derivedKey(
   );
 }
 
-/** A password as it travels: "cipher$salt$iv", different every time. */
-export async function encryptedPassword(password: string): Promise<string> {
+/** A text encrypted with a key of that length, different every time. */
+export async function seal(
+  text: string,
+  length: 128 | 256,
+): Promise<{ cipher: string; salt: string; iv: string }> {
   const salt = crypto.getRandomValues(new Uint8Array(16));
   const iv = crypto.getRandomValues(new Uint8Array(16));
-  const key = await derivedKey(salt, 128);
-  const plain = new TextEncoder().encode(password);
+  const key = await derivedKey(salt, length);
+  const plain = new TextEncoder().encode(text);
   const cipher = await crypto.subtle.encrypt({ name: 'AES-CBC', iv }, key, plain);
-  return [base64(new Uint8Array(cipher)), hex(salt), hex(iv)].join('$');
+  return {
+    cipher: btoa(String.fromCharCode(...new Uint8Array(cipher))),
+    salt: hex(salt),
+    iv: hex(iv),
+  };
 }
 
-export const base64 = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes));
+/** A password as it travels: "cipher$salt$iv". */
+export async function encryptedPassword(password: string): Promise<string> {
+  const { cipher, salt, iv } = await seal(password, 128);
+  return [cipher, salt, iv].join('$');
+}
 
-export const hex = (bytes: Uint8Array): string =>
+const hex = (bytes: Uint8Array): string =>
   Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

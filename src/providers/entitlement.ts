@@ -121,7 +121,7 @@ function grantOf({ type, journal, sub = '' }: SubscriptionRecord): {
 const lowerCase = (text: string): string => text.toLowerCase();
 
 /** The latest date; of equal ones the first. */
-export function max_date(dates: readonly Date[]): Date | undefined {
+function max_date(dates: readonly Date[]): Date | undefined {
   return dates.reduce<Date | undefined>(
     (latest, date) => (latest && latest >= date ? latest : date),
     undefined,

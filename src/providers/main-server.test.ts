@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { Http, HttpFailure } from '../device/http';
+import { Http } from '../device/http';
 import { JsonHttp } from '../device/json-http';
+import { HttpFailure } from '../device/transport';
 import { mapped, MainServer, type Outcome } from './main-server';
 import { Notices, SOMETHING_WRONG } from './notices';
 import { Session } from './session';

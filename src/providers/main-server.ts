@@ -1,6 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { Http, HttpFailure, type FormParams } from '../device/http';
+import { Http, type FormParams } from '../device/http';
 import { JsonHttp } from '../device/json-http';
+import {
+  HttpFailure,
+  SECURE_CONNECTION_FAILED,
+  TIMED_OUT,
+  UNREACHABLE,
+  type Outgoing,
+} from '../device/transport';
 import { environment } from '../environments/environment';
 import { Notices, SOMETHING_WRONG, STANDARD_WAIT, type Wait } from './notices';
 import { Session } from './session';
@@ -38,17 +45,15 @@ const UNREADABLE: Failure = { kind: 'failed', text: SOMETHING_WRONG };
 const FAILURES_BY_STATUS: Readonly<Record<number, FailureKind>> = {
   401: 'expired',
   403: 'expired',
-  [-2]: 'offline',
-  [-3]: 'offline',
-  [-4]: 'timeout',
+  [SECURE_CONNECTION_FAILED]: 'offline',
+  [UNREACHABLE]: 'offline',
+  [TIMED_OUT]: 'timeout',
 };
 
 const WORDS: Partial<Record<FailureKind, string>> = {
   offline: 'No Internet Connection',
   timeout: 'Request Timeout',
 };
-
-type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 export interface Call {
   /** The endpoint's success code, letter case included; null when it sends none. */
@@ -69,8 +74,8 @@ export interface Call {
   readonly endsSession?: boolean;
   /** Whether nobody waits for the answer any more; it then changes nothing. */
   readonly isOvertaken?: () => boolean;
-  /** The notice of an expired session; false for none. */
-  readonly expiryNotice?: string | false;
+  /** Whether the user is told when the session has expired; yes unless told otherwise. */
+  readonly tellsExpiry?: boolean;
   /**
    * Makes every failure tell the user something: the notices by result code, or by the kind of a
    * failure that has no code; what has no words of its own gets a general one. Null leaves it to the
@@ -119,7 +124,7 @@ export class MainServer {
     });
   }
 
-  private exchange<T>(method: Method, path: string, call: Call): Promise<Outcome<T>> {
+  private exchange<T>(method: Outgoing['method'], path: string, call: Call): Promise<Outcome<T>> {
     const { query, form, json, session = path.startsWith('api/') } = call;
     return this.send(call, session, async () => {
       const { data } = await this.http.request(
@@ -158,7 +163,7 @@ export class MainServer {
     const listed = call.notices?.[code ?? kind];
     if (kind === 'down' && listed === undefined) return this.notices.showServerDownAlert();
     if (kind === 'expired') {
-      return this.session.handleSessionExpiry(call.expiryNotice === false ? '' : call.expiryNotice);
+      return this.session.handleSessionExpiry(call.tellsExpiry);
     }
     if (!call.notices || listed === null) return;
     const otherwise = kind === 'code' ? call.notices['*'] : WORDS[kind];

@@ -6,7 +6,7 @@ import { Overlays } from './overlays';
 import type { PageName } from './page-names';
 import { UserData } from './user-data';
 
-export const EXPIRY_NOTICE = 'Your session has been expired Please log in again.';
+const EXPIRY_NOTICE = 'Your session has been expired Please log in again.';
 
 /** The token in force, and the two ways in which the server ends a session. */
 @Injectable({ providedIn: 'root' })
@@ -27,8 +27,8 @@ export class Session {
   }
 
   /** The server no longer accepts the session: signing in again is all that is left to do. */
-  handleSessionExpiry(notice: string | undefined = EXPIRY_NOTICE): void {
-    this.end('LoginPage', notice);
+  handleSessionExpiry(isTold = true): void {
+    this.end('LoginPage', isTold ? EXPIRY_NOTICE : undefined);
   }
 
   handleSubscriptionsExpired(): void {
@@ -36,7 +36,7 @@ export class Session {
   }
 
   /** The notice waits for the page, so that it hangs below that page's header. */
-  private end(page: PageName, notice: string): void {
+  private end(page: PageName, notice: string | undefined): void {
     void this.overlays.dismissAll();
     this.userData.logout();
     void this.navigation.root.setRoot(page).then(() => {

@@ -1,15 +1,11 @@
-import { base64, derivedKey, hex } from './encrypted-password';
+import { derivedKey, seal } from './encrypted-password';
 
 const HEX_DIGITS = 32;
 
-/** A bank detail as it travels: salt, IV and cipher text with nothing between, different every time. */
+/** A bank detail as it travels: salt, IV and cipher text with nothing between. */
 export async function encrypt(text: string): Promise<string> {
-  const salt = crypto.getRandomValues(new Uint8Array(16));
-  const iv = crypto.getRandomValues(new Uint8Array(16));
-  const key = await derivedKey(salt, 256);
-  const plain = new TextEncoder().encode(text);
-  const cipher = await crypto.subtle.encrypt({ name: 'AES-CBC', iv }, key, plain);
-  return hex(salt) + hex(iv) + base64(new Uint8Array(cipher));
+  const { cipher, salt, iv } = await seal(text, 256);
+  return salt + iv + cipher;
 }
 
 /** Rejects for a text that does not open. */

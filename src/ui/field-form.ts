@@ -67,7 +67,7 @@ export function formOf<Name extends string>(fields: Fields<Name>): FormGroup<Con
 })
 export class FormFields<Name extends string> {
   readonly fields = input.required<Fields<Name>>();
-  readonly controls = input.required<Controls<Name>>();
+  readonly controls = input.required<Controls<NoInfer<Name>>>();
 
   protected readonly required = required;
   protected readonly names = computed(() => Object.keys(this.fields()) as Name[]);

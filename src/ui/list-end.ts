@@ -1,4 +1,5 @@
-import { Component, input } from '@angular/core';
+import { Component, input, signal } from '@angular/core';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 import type { PagedList } from '../providers/paged-list';
 import { AnimatedLoader } from './animated-loader';
 import { ConnectionPane } from './connection-pane';
@@ -7,25 +8,36 @@ import { PictureNote } from './picture-note';
 import { UpArrow } from './up-arrow';
 
 /**
- * What follows the rows of every paged list: that the first are on their way, that nothing was found, that a block failed and can be
- * asked for again, the next block, and the way back to the top.
+ * What follows the rows of every paged list: that they are on their way, that nothing was found, that
+ * a block failed and can be asked for again, the next block, and the way back to the top.
  */
 @Component({
   selector: 'list-end',
-  imports: [AnimatedLoader, ConnectionPane, MoreRows, PictureNote, UpArrow],
+  imports: [AnimatedLoader, ConnectionPane, IonSpinner, MoreRows, PictureNote, UpArrow],
   template: `
     @let all = list();
     @if (all.loading() && !all.rows().length) {
       <animated-loader [src]="animation()" />
+    } @else if (isRetrying()) {
+      <ion-spinner name="bubbles" aria-label="Loading" />
     }
     <div role="status">
       @if (all.total() === 0 && !all.loading() && !all.failure()) {
         <picture-note [text]="nothing()" />
       }
     </div>
-    <connection-pane [failure]="all.loading() ? undefined : all.failure()" (again)="all.load()" />
+    <connection-pane
+      [failure]="all.loading() || isRetrying() ? undefined : all.failure()"
+      (again)="retry()"
+    />
     <more-rows [list]="all" [text]="more()" [narrowedBy]="narrowedBy()" />
     <up-arrow />
+  `,
+  styles: `
+    ion-spinner {
+      display: block;
+      margin: 48px auto;
+    }
   `,
   host: { style: 'display: contents' },
 })
@@ -37,4 +49,11 @@ export class ListEnd {
   /** Shown while further rows load. */
   readonly more = input<string>();
   readonly narrowedBy = input('');
+
+  protected readonly isRetrying = signal(false);
+
+  protected retry(): void {
+    this.isRetrying.set(true);
+    void this.list().load(() => this.isRetrying.set(false));
+  }
 }

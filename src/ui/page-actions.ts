@@ -1,7 +1,10 @@
 import { Component } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 
-/** What a page can do, at its foot: its buttons, the main one filled and last, and above them a search box or what bears the attribute `above`. */
+/**
+ * What a page can do, at its foot: its buttons, the main one filled and last, and above them a search
+ * box or what bears the attribute `above`.
+ */
 @Component({
   selector: 'page-actions',
   imports: [IonFooter],

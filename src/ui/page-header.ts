@@ -6,8 +6,8 @@ import { Navigation, ownStack } from '../providers/navigation';
 import { Overlays } from '../providers/overlays';
 
 /**
- * A page's header: the menu button on the first page of a stack, the way back on pages above it,
- * in an overlay the button that closes it; the title; and at the end what the page itself puts in, the home button last.
+ * A page's header: the menu button on the first page of a stack, the way back on pages above it, in an
+ * overlay the button that closes it; the title; then what the page itself puts in, the home button last.
  */
 @Component({
   selector: 'page-header',

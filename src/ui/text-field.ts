@@ -1,6 +1,5 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { ReactiveFormsModule, type FormControl } from '@angular/forms';
-import { IonIcon } from './toolkit';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
@@ -9,7 +8,7 @@ import { eye, eyeOff } from 'ionicons/icons';
 /** A labelled form field. Once it was touched, it names what is wrong with it. */
 @Component({
   selector: 'text-field',
-  imports: [IonIcon, IonInput, IonInputPasswordToggle, IonTextarea, ReactiveFormsModule],
+  imports: [IonInput, IonInputPasswordToggle, IonTextarea, ReactiveFormsModule],
   template: `
     @if (lines()) {
       <ion-textarea
@@ -20,7 +19,6 @@ import { eye, eyeOff } from 'ionicons/icons';
         autocapitalize="sentences"
         [label]="label()"
         [rows]="lines()"
-        [attr.maxlength]="maxlength()"
         [readonly]="readonly()"
         [formControl]="control()"
         [errorText]="message()"
@@ -37,14 +35,10 @@ import { eye, eyeOff } from 'ionicons/icons';
         [autocomplete]="autocomplete()"
         [autocapitalize]="capitals() ? 'characters' : type() === 'text' ? 'words' : 'off'"
         [enterkeyhint]="enterkeyhint()"
-        [attr.maxlength]="maxlength()"
         [readonly]="readonly()"
         [formControl]="control()"
         [errorText]="message()"
       >
-        @if (icon()) {
-          <ion-icon slot="start" aria-hidden="true" [icon]="icon()" />
-        }
         @if (type() === 'password') {
           <ion-input-password-toggle slot="end" [showIcon]="icons.eyeOff" [hideIcon]="icons.eye" />
         }
@@ -73,17 +67,15 @@ export class TextField {
   readonly messages = input<Readonly<Record<string, string>>>({});
   /** For a text of several lines: how many show at first. */
   readonly lines = input<number>();
-  readonly type = input<'text' | 'email' | 'password' | 'tel' | 'number'>('text');
+  readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
   readonly inputmode = input<'text' | 'email' | 'numeric' | 'tel'>();
   readonly autocomplete = input<HTMLIonInputElement['autocomplete']>('off');
   readonly enterkeyhint = input<'next' | 'done' | 'go' | 'search' | 'send'>('next');
-  readonly maxlength = input<number>();
   /** An example, shown while the field is empty and in use. */
   readonly placeholder = input<string>();
   /** For codes in capital letters. */
   readonly capitals = input(false, { transform: booleanAttribute });
   readonly readonly = input(false, { transform: booleanAttribute });
-  readonly icon = input<string>();
 
   protected readonly hasMessages = computed(() => Object.keys(this.messages()).length > 0);
 

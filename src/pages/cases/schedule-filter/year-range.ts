@@ -145,7 +145,7 @@ export class YearRange implements OnInit {
     const { lower: from, upper: to } = this.knobs();
     return this.server.get<SearchReply>('api/search', {
       query: searchQuery(this.search(), [], { from, to }),
-      expiryNotice: false,
+      tellsExpiry: false,
     });
   }
 }

@@ -24,7 +24,7 @@ export class Countdown {
 }
 
 /** 90 as "01:30"; whole hours are not shown. */
-export function getSecondsAsDigitalClock(inputSeconds: number): string {
+function getSecondsAsDigitalClock(inputSeconds: number): string {
   const parts = [Math.floor(inputSeconds / 60) % 60, inputSeconds % 60];
   return parts.map((part) => String(part).padStart(2, '0')).join(':');
 }

@@ -6,6 +6,7 @@ import {
   helpCircleOutline,
   searchOutline,
 } from 'ionicons/icons';
+
 export interface Slide {
   readonly title: string;
   readonly icon: string;

@@ -26,7 +26,7 @@ export function choicesOf(
 const hideMobile = (number: string): string => `${number.slice(0, 2)}******${number.slice(8, 10)}`;
 
 /** "reader@example.com" as "rea***@example.com". */
-export function hideEmail(email: string): string {
+function hideEmail(email: string): string {
   const at = email.indexOf('@');
   return email.slice(0, 3) + '*'.repeat(Math.max(0, at - 3)) + email.slice(Math.max(3, at));
 }

@@ -39,7 +39,7 @@ export class Verifyuser {
       success: null,
       needs: ['user'],
       // Signed out for want of a subscription, the user has just been told why.
-      expiryNotice: this.session.token === null ? false : undefined,
+      tellsExpiry: this.session.token !== null,
       wait: true,
       notices: { [environment.solr_code]: SOMETHING_WRONG },
     });

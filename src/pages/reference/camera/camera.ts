@@ -10,7 +10,7 @@ import {
   type OnInit,
 } from '@angular/core';
 import { arrowDown, arrowUp } from 'ionicons/icons';
-import { HttpFailure } from '../../../device/http';
+import { HttpFailure } from '../../../device/transport';
 import { JsonHttp } from '../../../device/json-http';
 import { Answer } from '../../../providers/answer';
 import type { Outcome } from '../../../providers/main-server';
