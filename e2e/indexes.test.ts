@@ -131,6 +131,16 @@ test('an index that could not be loaded is asked for again', async ({ page, serv
   await shown(page).getByRole('button', { name: 'Retry' }).click();
   await expect(title(page)).toHaveText(/^Displaying 20 of/);
   await expect(shown(page).getByText('No Internet Connection')).toBeHidden();
+
+  await server.fault({ path: 'api/nominal', drop: true });
+  await rows(page).last().scrollIntoViewIfNeeded();
+  await expect(shown(page).getByText('No Internet Connection')).toBeVisible();
+  await server.mend();
+  await server.fault({ path: 'api/nominal', delay: 1000 });
+  await shown(page).getByRole('button', { name: 'Retry' }).click();
+  await expect(shown(page).getByLabel('Loading')).toBeVisible();
+  await expect(title(page)).toHaveText(/^Displaying 40 of/);
+  await expect(shown(page).getByLabel('Loading')).toBeHidden();
 });
 
 test('a late answer does not join the rows of a newer search', async ({ page, server }) => {

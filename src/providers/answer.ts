@@ -20,11 +20,12 @@ export class Answer<Reply> {
   async load(): Promise<Outcome<Reply> | undefined> {
     const run = ++this.run;
     this.loading.set(true);
+    this.failure.set(undefined);
     const outcome = await this.ask();
     if (run !== this.run) return undefined;
     this.loading.set(false);
     if (outcome.ok) this.reply.set(outcome.reply);
-    this.failure.set(outcome.ok ? undefined : outcome.failure);
+    else this.failure.set(outcome.failure);
     return outcome;
   }
 

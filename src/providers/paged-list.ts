@@ -28,7 +28,9 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
   readonly rows = signal<readonly Row[]>([]);
   /** All rows that the server has; undefined until it has answered. */
   readonly total = signal<number | undefined>(undefined);
+  /** Why the block asked for last did not come. */
   readonly failure = signal<Failure | undefined>(undefined);
+  /** Whether the first block is on its way. */
   readonly loading = signal(false);
   /** One request more than there are blocks, whose last brings no rows, unless told otherwise. */
   readonly canScroll = computed(() => {
@@ -57,7 +59,6 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
     this.stop();
     this.next.set(0);
     if (!this.options.keepsRows) this.empty();
-    this.failure.set(undefined);
     void this.load();
   }
 
@@ -77,6 +78,7 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
     const run = this.run;
     const block = this.next();
     this.loading.set(block === 0);
+    this.failure.set(undefined);
     this.end = () => {
       this.end = idle;
       this.loading.set(false);
@@ -90,8 +92,7 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
       this.next.set(block + 1);
       this.total.set(outcome.reply.total);
       this.rows.update((rows) => [...rows, ...outcome.reply.rows]);
-    }
-    this.failure.set(outcome.ok ? undefined : outcome.failure);
+    } else this.failure.set(outcome.failure);
     this.end();
   }
 }

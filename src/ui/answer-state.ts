@@ -12,9 +12,8 @@ import { ConnectionPane } from './connection-pane';
   imports: [AnimatedLoader, ConnectionPane],
   template: `
     @let answer = of();
-    @if (!answer.loading()) {
-      <connection-pane [failure]="answer.failure()" [missing]="missing()" (again)="answer.load()" />
-    } @else if (!answer.reply()) {
+    <connection-pane [failure]="answer.failure()" [missing]="missing()" (again)="answer.load()" />
+    @if (answer.loading() && !answer.reply()) {
       <animated-loader [src]="animation()" />
     }
   `,

@@ -26,10 +26,7 @@ import { UpArrow } from './up-arrow';
         <picture-note [text]="nothing()" />
       }
     </div>
-    <connection-pane
-      [failure]="all.loading() || isRetrying() ? undefined : all.failure()"
-      (again)="retry()"
-    />
+    <connection-pane [failure]="all.failure()" (again)="retry()" />
     <more-rows [list]="all" [text]="more()" [narrowedBy]="narrowedBy()" />
     <up-arrow />
   `,
