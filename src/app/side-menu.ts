@@ -1,5 +1,4 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonContent, IonHeader, IonIcon } from '../ui/toolkit';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { call } from 'ionicons/icons';
@@ -13,6 +12,7 @@ import { OfficeMap } from '../providers/office-map';
 import { ShopSignOut } from '../providers/shop-sign-out';
 import { UserData } from '../providers/user-data';
 import { MenuRows } from '../ui/menu-rows';
+import { IonContent, IonHeader, IonIcon } from '../ui/toolkit';
 import { Address } from './address';
 import { menuRows, type PageInterface } from './menu-rows';
 

@@ -1,12 +1,12 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, input, output, signal } from '@angular/core';
-import type { PageName } from '../providers/page-names';
-import type { Params } from '../providers/page-table';
-import { IonIcon } from './toolkit';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
 import { chevronDown, chevronForward } from 'ionicons/icons';
+import type { PageName } from '../providers/page-names';
+import type { Params } from '../providers/page-table';
+import { IonIcon } from './toolkit';
 
 /** A row of a menu: it opens the page of that name, or the rows that it groups. */
 export interface MenuRow {

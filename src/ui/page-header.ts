@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
-import { IonButton, IonButtons, IonHeader, IonIcon, IonNav, IonTitle, IonToolbar } from './toolkit';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { arrowBack, close, home, menu } from 'ionicons/icons';
 import { Navigation, ownStack } from '../providers/navigation';
 import { Overlays } from '../providers/overlays';
+import { IonButton, IonButtons, IonHeader, IonIcon, IonNav, IonTitle, IonToolbar } from './toolkit';
 
 /**
  * A page's header: the menu button on the first page of a stack, the way back on pages above it, in an

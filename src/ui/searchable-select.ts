@@ -7,7 +7,6 @@ import {
   output,
   signal,
 } from '@angular/core';
-import { IonButton, IonContent, IonIcon } from './toolkit';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
@@ -21,6 +20,7 @@ import { ConnectionPane } from './connection-pane';
 import { PageActions } from './page-actions';
 import { PageHeader } from './page-header';
 import { SearchBox } from './search-box';
+import { IonButton, IonContent, IonIcon } from './toolkit';
 
 /**
  * A field that opens a list to search and choose from. The list narrows what it holds, or with

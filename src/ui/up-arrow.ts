@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, ElementRef, inject, input } from '@angular/core';
 import { IonFabButton } from '@ionic/angular/ion-fab-button';
 import { arrowUp } from 'ionicons/icons';
-import { IonIcon } from './toolkit';
 import { Vibration } from '../device/vibration';
+import { IonIcon } from './toolkit';
 
 /** The floating button that brings a long list or text back to its top. */
 @Component({

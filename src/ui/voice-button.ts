@@ -1,8 +1,8 @@
 import { Component, inject, output, signal } from '@angular/core';
 import { finalize } from 'rxjs';
 import { mic } from 'ionicons/icons';
-import { IonButton, IonIcon } from './toolkit';
 import { Speech } from '../device/speech';
+import { IonButton, IonIcon } from './toolkit';
 
 /** The microphone: one tap listens, the next stops. Hands on the first phrase recognised. */
 @Component({

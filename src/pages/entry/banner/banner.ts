@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, type OnInit } from '@angular/core';
-import { IonContent } from '../../../ui/toolkit';
 import { Answer } from '../../../providers/answer';
 import { AsyncStore } from '../../../providers/async-store';
 import { BonusPlans, type BonusPlan } from '../../../providers/bonus-plans';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
+import { IonContent } from '../../../ui/toolkit';
 
 /** What a referral can earn, shown to a visitor until it was closed once. */
 @Component({

@@ -1,6 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonButton, IonContent } from '../../../ui/toolkit';
 import { Vibration } from '../../../device/vibration';
 import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
@@ -9,6 +8,7 @@ import { Notices } from '../../../providers/notices';
 import { email, required, textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import { CodeField } from '../code-field';
 import { EntrySheet } from '../entry-sheet';
 import { codeRefusals, VERIFYING } from '../replies';

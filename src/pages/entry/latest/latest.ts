@@ -1,11 +1,11 @@
 import { Component, inject, signal } from '@angular/core';
 import { businessOutline, calendarOutline, documentTextOutline } from 'ionicons/icons';
-import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { Analytics } from '../../../device/analytics';
 import { Http } from '../../../device/http';
 import { Vibration } from '../../../device/vibration';
-import { AsyncStore } from '../../../providers/async-store';
 import { Answer } from '../../../providers/answer';
+import { AsyncStore } from '../../../providers/async-store';
+import { BonusPlans } from '../../../providers/bonus-plans';
 import { ECitations } from '../../../providers/e-citations';
 import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
@@ -15,8 +15,8 @@ import { TrialMessage } from '../../../providers/trial-message';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { UpArrow } from '../../../ui/up-arrow';
-import { BonusPlans } from '../../../providers/bonus-plans';
 import { judgesLine } from './judges-line';
 
 const LIST_SECONDS = 120;

@@ -1,6 +1,5 @@
 import { Component, inject, input, type OnInit } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonButton, IonContent } from '../../../ui/toolkit';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { Vibration } from '../../../device/vibration';
 import { AsyncStore } from '../../../providers/async-store';
@@ -15,6 +14,7 @@ import { UserData } from '../../../providers/user-data';
 import { required, textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import { EntrySheet } from '../entry-sheet';
 import { AfterSignIn } from './after-sign-in';
 

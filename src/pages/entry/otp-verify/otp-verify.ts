@@ -1,11 +1,11 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonButton, IonContent } from '../../../ui/toolkit';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 import { CodeField } from '../code-field';
 import { EntrySheet } from '../entry-sheet';
 import { codeRefusals, VERIFYING } from '../replies';

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { informationCircleOutline } from 'ionicons/icons';
 import { Vibration } from '../../../device/vibration';
@@ -12,6 +11,7 @@ import { digits, email, exactly, letters, required } from '../../../providers/va
 import { FormFields, formOf } from '../../../ui/field-form';
 import { newPassword } from '../../../ui/new-password';
 import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { EntrySheet } from '../entry-sheet';
 
 const ONLY_LETTERS = 'Just use alphabet character';

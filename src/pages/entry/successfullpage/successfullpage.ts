@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
-import { IonContent } from '../../../ui/toolkit';
 import { PageHeader } from '../../../ui/page-header';
+import { IonContent } from '../../../ui/toolkit';
 import { EntrySheet } from '../entry-sheet';
 
 @Component({

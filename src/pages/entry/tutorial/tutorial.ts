@@ -1,5 +1,9 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { arrowForward } from 'ionicons/icons';
+import { AsyncStore } from '../../../providers/async-store';
+import { Menus } from '../../../providers/menus';
+import { ownStack } from '../../../providers/navigation';
+import { TrialMessage } from '../../../providers/trial-message';
 import {
   IonButton,
   IonButtons,
@@ -8,10 +12,6 @@ import {
   IonIcon,
   IonToolbar,
 } from '../../../ui/toolkit';
-import { AsyncStore } from '../../../providers/async-store';
-import { Menus } from '../../../providers/menus';
-import { ownStack } from '../../../providers/navigation';
-import { TrialMessage } from '../../../providers/trial-message';
 import { slides } from './slides';
 
 /** The first screen after an installation: a few slides that are shown once. */

@@ -1,5 +1,4 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonButton, IonContent } from '../../../ui/toolkit';
 import { environment } from '../../../environments/environment';
 import type { UserProfile } from '../../../providers/entitlement';
 import { ownStack } from '../../../providers/navigation';
@@ -8,6 +7,7 @@ import { Profile } from '../../../providers/profile';
 import { Session } from '../../../providers/session';
 import { DetailsTable, type Detail } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 
 /** What a user without an active subscription sees: who they are, and the way to the plans. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, effect, inject } from '@angular/core';
-import { IonContent } from '../../../ui/toolkit';
 import { Platform } from '../../../device/platform';
 import { Splash } from '../../../device/splash';
+import { IonContent } from '../../../ui/toolkit';
 
 /** A greeting that fills the screen and lets the system's splash screen go. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { IonButton, IonContent } from '../../../ui/toolkit';
 import { InAppBrowser } from '../../../device/in-app-browser';
 import { environment } from '../../../environments/environment';
 import { PageHeader } from '../../../ui/page-header';
+import { IonButton, IonContent } from '../../../ui/toolkit';
 
 /** Presents the e-filing service and leads to its site. */
 @Component({
