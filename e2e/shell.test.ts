@@ -69,6 +69,8 @@ test('every row of the subscribers’ menu opens its page, and Back leads on', a
 
 test('a page opened at its address survives a reload, with a way back', async ({ page }) => {
   await page.goto('/#/contact');
+  // The offer to visitors would take the place of the question.
+  await page.evaluate(() => localStorage.setItem('kept:seen', '"true"'));
   await page.reload();
   await expect(page).toHaveURL(/#\/contact$/);
   await expect(shown(page).getByRole('button', { name: 'Back' })).toBeVisible();

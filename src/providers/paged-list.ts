@@ -17,8 +17,6 @@ interface PagedListOptions<Reply> {
   settled?(outcome: Outcome<Reply>): void;
 }
 
-const idle = (): void => undefined;
-
 /**
  * A list that is asked for block by block. A restart overtakes whatever is under way: a late
  * answer changes nothing. The next block moves on only with success, so a failed one can be
@@ -41,7 +39,8 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
 
   private readonly next = signal(0);
   private run = 0;
-  private end = idle;
+  /** Told when the request under way has ended; without one it is empty. */
+  private readonly waiting: (() => void)[] = [];
 
   constructor(
     private readonly source: (offset: number) => Promise<Outcome<Reply>>,
@@ -59,6 +58,7 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
     this.stop();
     this.next.set(0);
     if (!this.options.keepsRows) this.empty();
+    this.failure.set(undefined);
     void this.load();
   }
 
@@ -67,23 +67,23 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
     this.end();
   }
 
+  private end(): void {
+    this.loading.set(false);
+    for (const done of this.waiting.splice(0)) done();
+  }
+
   private empty(): void {
     this.rows.set([]);
     this.total.set(undefined);
   }
 
   /** Asks for the next block; `done` runs when that has ended or was overtaken. */
-  async load(done: () => void = idle): Promise<void> {
-    if (this.end !== idle) return done();
+  async load(done: () => void = () => {}): Promise<void> {
+    this.waiting.push(done);
+    if (this.waiting.length > 1) return;
     const run = this.run;
     const block = this.next();
     this.loading.set(block === 0);
-    this.failure.set(undefined);
-    this.end = () => {
-      this.end = idle;
-      this.loading.set(false);
-      done();
-    };
     const outcome = await this.source(block * (this.options.size ?? 0));
     if (run !== this.run) return;
     this.options.settled?.(outcome);
@@ -92,7 +92,8 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
       this.next.set(block + 1);
       this.total.set(outcome.reply.total);
       this.rows.update((rows) => [...rows, ...outcome.reply.rows]);
-    } else this.failure.set(outcome.failure);
+    }
+    this.failure.set(outcome.ok ? undefined : outcome.failure);
     this.end();
   }
 }

@@ -26,8 +26,16 @@ import { UpArrow } from './up-arrow';
         <picture-note [text]="nothing()" />
       }
     </div>
-    <connection-pane [failure]="all.failure()" (again)="retry()" />
-    <more-rows [list]="all" [text]="more()" [narrowedBy]="narrowedBy()" />
+    <connection-pane
+      [failure]="isRetrying() || all.loading() ? undefined : all.failure()"
+      (again)="retry()"
+    />
+    <more-rows
+      [style.display]="isRetrying() ? 'none' : null"
+      [list]="all"
+      [text]="more()"
+      [narrowedBy]="narrowedBy()"
+    />
     <up-arrow />
   `,
   styles: `

@@ -38,8 +38,6 @@ export class MoreRows {
     // Heights read any sooner would be worked out before the rows are drawn, and once more for that.
     await painted();
     const scroll = await content?.getScrollElement();
-    // A block that failed waits for the user.
-    if (list.failure()) return;
     if (scroll?.clientHeight && scroll.scrollHeight <= scroll.clientHeight) void list.load();
   }
 
