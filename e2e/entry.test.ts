@@ -40,8 +40,12 @@ test('each refusal of a sign-in is told, and the next try gets in', async ({ pag
     ],
   ] as const;
   for (const [fault, notice] of faults) {
+    const asked = async () => (await server.requests(fault.path)).length;
+    const before = await asked();
     await server.fault(fault);
     await fillSignIn(page, 'reader@example.com', PASSWORD);
+    // The notice alone may be that of the try before.
+    await expect.poll(asked).toBeGreaterThan(before);
     await expect(page.getByText(notice).last()).toBeVisible();
     if (notice === 'Server Down') await page.getByRole('button', { name: 'Ok' }).click();
     await expect(page.locator('ion-loading')).toHaveCount(0);
