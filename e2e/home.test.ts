@@ -43,6 +43,8 @@ test('the quick search asks for the words, type and distance chosen', async ({ p
   await box.fill('la');
   await shown(page).getByRole('button', { name: 'Search', exact: true }).click();
   await expect(page.getByText('Please search with minimum 3 character')).toBeVisible();
+  // Back would first close the indicator of the sign-in.
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await pressBack(page);
 
   await shown(page).locator('ion-segment-button', { hasText: 'Proximity' }).click();
