@@ -85,6 +85,19 @@ test('a page opened at its address survives a reload, with a way back', async ({
   await expect(question(page)).toBeHidden();
 });
 
+test('the browser’s Back leaves a page opened by typing its address', async ({ page }) => {
+  const title = shown(page).getByRole('heading', { level: 1 });
+  await expect(title).toHaveText('Mervanto');
+  await page.goto('/#/contact');
+  await expect(title).toHaveText('Contact Us');
+  await page.goto('/#/privacy');
+  await expect(title).toHaveText('Privacy Policy');
+  await page.goBack();
+  await expect(title).toHaveText('Contact Us');
+  await page.goBack();
+  await expect(title).toHaveText('Mervanto');
+});
+
 test('a page that a reload cannot bring back gives way to the list it was chosen in', async ({
   page,
 }) => {

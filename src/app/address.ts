@@ -11,8 +11,8 @@ import {
 import { BackButton } from './back-button';
 import { CHOSEN_IN } from './chosen-in';
 
-/** The base entry lies beneath the app's own, so that the browser's Back arrives here first. */
-const BASE = 'base';
+/** Marks the app's own entries in the browser's history; that of an address typed there has none. */
+const OWN = 'own';
 
 /** Keeps the shown page's part in the address, and opens the page of an address that was typed. */
 @Injectable({ providedIn: 'root' })
@@ -28,8 +28,9 @@ export class Address {
   /** Follows the stacks from now on; answers the page that the app was opened at. */
   follow(): { row: PageRow; params: Params } | undefined {
     const asked = this.read();
-    history.replaceState(BASE, '');
-    history.pushState(null, '');
+    history.replaceState(OWN, '');
+    // The entry beneath is where the browser's Back arrives.
+    history.pushState(OWN, '');
     window.addEventListener('popstate', ({ state }) => void this.moved(state));
     document.addEventListener('ionNavDidChange', () => void this.write(), { capture: true });
     return asked;
@@ -41,17 +42,18 @@ export class Address {
     this.shown.set(top.row.name);
     // An address typed in the meantime is about to open its page.
     if (this.written !== undefined && this.written !== location.hash) return;
-    history.replaceState(null, '', `#/${addressOf(top.row, top.params)}`);
+    history.replaceState(OWN, '', `#/${addressOf(top.row, top.params)}`);
     this.written = location.hash;
   }
 
   private async moved(state: unknown): Promise<void> {
     this.written = undefined;
-    if (state === BASE) {
-      history.pushState(null, '');
+    if (state === OWN) {
+      history.pushState(OWN, '');
       await this.write();
       return this.backButton.press();
     }
+    history.replaceState(OWN, '');
     const asked = this.read();
     if (asked) await this.navigation.root.push(asked.row.name, asked.params);
   }
