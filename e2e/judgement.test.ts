@@ -30,6 +30,10 @@ test('reading on from a list, with the words searched for marked', async ({ page
   await expect(shown(page).getByRole('heading', { level: 2 })).toBeInViewport();
   await expect(title(page)).toHaveText(next!.trim());
   await expect(marks.first()).toBeAttached();
+  const reloaded = await page.context().newPage();
+  await reloaded.goto(page.url());
+  await expect(title(reloaded)).toHaveText(next!.trim());
+  await reloaded.close();
   await shown(page).getByRole('button', { name: 'Prev' }).click();
   await shown(page).getByRole('button', { name: 'Prev' }).click();
   await shown(page).getByRole('button', { name: 'Prev' }).click();

@@ -43,7 +43,16 @@ export class Navigation {
  */
 export function ownStack(): Pick<
   Stack,
-  'push' | 'setRoot' | 'guard' | 'pop' | 'back' | 'beforeBack' | 'popToRoot' | 'insert' | 'settled'
+  | 'push'
+  | 'setRoot'
+  | 'guard'
+  | 'pop'
+  | 'back'
+  | 'beforeBack'
+  | 'popToRoot'
+  | 'insert'
+  | 'settled'
+  | 'showsNow'
 > {
   const navigation = inject(Navigation);
   const nav = inject(IonNav, { optional: true }) as { el?: HTMLIonNavElement } | null;
@@ -59,5 +68,6 @@ export function ownStack(): Pick<
     beforeBack: (...step) => void beneath.then((stack) => stack.beforeBack(...step)),
     popToRoot: async () => (await beneath).popToRoot(),
     settled: async () => (await beneath).settled(),
+    showsNow: async (...now) => (await beneath).showsNow(...now),
   };
 }

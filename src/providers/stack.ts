@@ -98,6 +98,13 @@ export class Stack {
     return { row: this.rows.get(params), params, element: view.element };
   }
 
+  /** The page on top now shows another thing of its kind, and its address is to name that one. */
+  async showsNow(params: Params): Promise<void> {
+    const top = await this.top();
+    Object.assign(top?.params ?? {}, params);
+    this.element.dispatchEvent(new Event('ionNavDidChange'));
+  }
+
   private async mayLeave(): Promise<boolean> {
     const page = (await this.top())?.element;
     const guard = page && this.guards.get(page);

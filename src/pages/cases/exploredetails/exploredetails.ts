@@ -1,4 +1,5 @@
 import { Component, computed, input, linkedSignal, type OnInit } from '@angular/core';
+import { ownStack } from '../../../providers/navigation';
 import { IonButton } from '../../../ui/toolkit';
 import { CaseScreen } from '../judgement/case-screen';
 import { OpenCase } from '../judgement/open-case';
@@ -45,6 +46,7 @@ export class ExploreDetails implements OnInit {
   readonly param4 = input<number | ''>('');
   readonly highlight = input('');
 
+  private readonly stack = ownStack();
   protected readonly case = new OpenCase();
   protected readonly entries = computed(() => this.param3() || []);
   protected readonly index = linkedSignal(() => this.param4() || 0);
@@ -61,5 +63,6 @@ export class ExploreDetails implements OnInit {
     this.index.set(index);
     const { id, name } = this.entries()[index];
     void this.case.open('id', String(id), name);
+    void this.stack.showsNow({ param1: id });
   }
 }
