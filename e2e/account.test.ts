@@ -41,6 +41,9 @@ test('a lapsed subscriber pays once, though the confirmation is lost and the app
   const checkout = shown(page).getByRole('button', { name: 'Checkout' });
 
   await checkout.click();
+  await pressBack(page);
+  await answer(page, 'dismissed');
+  await checkout.click();
   await sheet(page).getByRole('button', { name: 'Let the bank decline' }).click();
   await answer(page, 'The bank declined the payment (Error 2)');
   await checkout.click();

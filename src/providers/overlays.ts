@@ -58,6 +58,11 @@ export class Overlays {
 
   /** Closes what the user sees on top, without a value; false when nothing lies over the page. */
   dismissTop(): boolean {
+    const payment = document.querySelector<HTMLDialogElement>('dialog[open]');
+    if (payment) {
+      payment.close();
+      return true;
+    }
     const modal = top('ion-modal');
     const other = top(OTHERS);
     const covered = modal && other && other.overlayIndex > modal.overlayIndex;
