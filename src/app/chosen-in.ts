@@ -15,6 +15,8 @@ export const CHOSEN_IN: Partial<Record<PageName, PageName>> = {
   CameraPage: 'CentralActPdf',
   CaserefDetails: 'CaseReffered',
   CashdeliveryPage: 'CartPage',
+  CheckoutshopPage: 'CartPage',
+  ConfirmorderPage: 'CartPage',
   DefaultResult: 'Schedule',
   DictionaryDetails: 'Dictionary',
   ForgotPasswordPage: 'Forgot',
