@@ -132,8 +132,8 @@ export class Notices {
     const toast = await this.injector
       .get(ToastController)
       .create({ message, duration, position, buttons });
-    // The header is looked for only now, since the page may have changed.
-    if (position === 'top') toast.positionAnchor = topBar();
+    // The bar is looked for only now, since the page may have changed.
+    toast.positionAnchor = barAt(position);
     const closed = toast.onDidDismiss();
     await toast.present();
     await closed;
@@ -150,8 +150,15 @@ export function plainWords(text: string): string | undefined {
   return isSentence && !isPage && !isCode ? words : undefined;
 }
 
-/** Notices at the top hang below the page's header, so that they hide no button. */
-function topBar(): HTMLElement | undefined {
-  const bars = document.querySelectorAll<HTMLElement>('.ion-page:not(.ion-page-hidden) ion-header');
+const BARS: Readonly<Record<Position, string>> = {
+  top: 'ion-header',
+  middle: '',
+  bottom: 'ion-footer, ion-tab-bar',
+};
+
+/** Notices hang below the page's header or stand on its foot, so that they hide no button. */
+function barAt(position: Position): HTMLElement | undefined {
+  const page = '.ion-page:not(.ion-page-hidden)';
+  const bars = document.querySelectorAll<HTMLElement>(`${page} :is(${BARS[position]})`);
   return [...bars].filter((bar) => bar.offsetParent).at(-1);
 }
