@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { IonNav } from '@ionic/angular/ion-nav';
+import { Notices, SOMETHING_WRONG } from './notices';
 import { PAGE_TABLE } from './page-table';
 import { Stack } from './stack';
 
@@ -7,6 +8,8 @@ import { Stack } from './stack';
 @Injectable({ providedIn: 'root' })
 export class Navigation {
   private readonly table = inject(PAGE_TABLE);
+  private readonly notices = inject(Notices);
+  private readonly tellFailure = () => this.notices.presentError(SOMETHING_WRONG);
   private readonly stacks = new WeakMap<HTMLIonNavElement, Stack>();
 
   get root(): Stack {
@@ -31,7 +34,7 @@ export class Navigation {
   }
 
   stackOf(element: HTMLIonNavElement): Stack {
-    const stack = this.stacks.get(element) ?? new Stack(element, this.table);
+    const stack = this.stacks.get(element) ?? new Stack(element, this.table, this.tellFailure);
     this.stacks.set(element, stack);
     return stack;
   }

@@ -20,6 +20,8 @@ export class Stack {
   constructor(
     readonly element: HTMLIonNavElement,
     private readonly table: readonly PageRow[],
+    /** Tells the user that a page did not open, most likely since its code could not be fetched. */
+    private readonly tellFailure: () => void,
   ) {}
 
   /** Until the page shows, asking for it again is a double tap and opens no second one. */
@@ -137,6 +139,7 @@ export class Stack {
   private queue(move: () => Promise<boolean>): Promise<boolean> {
     const done = this.last.then(move).catch((error: unknown) => {
       console.error(error);
+      this.tellFailure();
       return false;
     });
     this.last = done;
