@@ -154,6 +154,8 @@ test('a new entry whose title is taken keeps its description; two taps make one'
   await expect(page.getByText('Folder Already Exist')).toBeVisible();
   await expect(description).toHaveValue('When time begins to run.');
   await title.fill('Limitation, once more');
+  // A forced click would land on the indicator while that fades.
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await button(modal(page), 'Add').dblclick({ force: true });
   await expect(shown(page).getByText('Limitation, once more')).toBeVisible();
   const made = (await server.requests('api/plr')).filter(({ method }) => method === 'POST');
