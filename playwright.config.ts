@@ -4,7 +4,7 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.test.ts',
   fullyParallel: true,
-  workers: '75%',
+  workers: '100%',
   retries: process.env['CI'] ? 1 : 0,
   // Time enough for a busy machine.
   timeout: 60_000,

@@ -54,16 +54,20 @@ export function installPackages() {
   writeFileSync(stamp, wanted);
 }
 
+/** A Chromium without windows of its own: it does the same with a third of the work. */
+const headlessShell = 'chromium-headless-shell';
+
 /** The path of a Chromium: the one set, one on the PATH, or one installed now. */
 export function findChromium() {
   const found =
-    process.env.CHROMIUM_PATH || onPath(['chromium', 'chromium-browser', 'google-chrome']);
+    process.env.CHROMIUM_PATH ||
+    onPath([headlessShell, 'chromium', 'chromium-browser', 'google-chrome']);
   if (found) return found;
   console.log('Installing a browser …');
   if (process.getuid?.() === 0 && onPath(['apt-get'])) {
     run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', 'chromium']);
-    const installed = onPath(['chromium']);
+    run('apt-get', ['install', '-y', '-qq', headlessShell]);
+    const installed = onPath([headlessShell]);
     if (installed) return installed;
   }
   if (!tool('playwright', ['install', 'chromium'])) process.exit(1);
