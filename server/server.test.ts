@@ -17,7 +17,7 @@ beforeAll(async () => {
   await mkdir(join(folder, 'app'));
   await writeFile(join(folder, 'secret.txt'), 'secret');
   await writeFile(join(folder, 'app/index.html'), 'start page');
-  await writeFile(join(folder, 'app/main-ABCD1234.js'), 'code');
+  await writeFile(join(folder, 'app/main-Ab_D-234.js'), 'code');
   server = createServer(join(folder, 'app'));
   await new Promise<void>((started) => server.listen(0, '127.0.0.1', started));
   origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
@@ -214,7 +214,7 @@ describe('control address', () => {
 
 describe('the built app', () => {
   it('caches hashed files only and opens the start page at page addresses', async () => {
-    const code = await get('main-ABCD1234.js');
+    const code = await get('main-Ab_D-234.js');
     expect(code.headers.get('cache-control')).toContain('immutable');
     const page = await get('login');
     expect(await page.text()).toBe('start page');

@@ -21,7 +21,8 @@ const types: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
-const hashedName = /-[A-Z0-9]{8}\.\w+$/;
+/** A name that changes with its content, as the build gives it. */
+const hashedName = /-[\w-]{8}\.(js|css)$/;
 
 /** A file of the folder; page addresses, which have no extension, give the start page. */
 export async function readStatic(folder: string, path: string): Promise<Answer | undefined> {
