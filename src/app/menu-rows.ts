@@ -24,9 +24,7 @@ import type { Params } from '../providers/page-table';
 import type { MenuRow } from '../ui/menu-rows';
 
 /** A row of a side menu. */
-export interface PageInterface extends MenuRow {
-  readonly logsOut?: boolean;
-}
+export type PageInterface = MenuRow;
 
 const sub = (title: string, name: PageName, params?: Params): PageInterface => ({
   title,

@@ -14,6 +14,8 @@ export interface MenuRow {
   readonly icon?: string;
   readonly name?: PageName;
   readonly params?: Params;
+  /** It signs out first, so it is never the row of the page that shows. */
+  readonly logsOut?: boolean;
   /** A rule parts it from the rows above. */
   readonly apart?: boolean;
   readonly rows?: readonly this[];
@@ -63,7 +65,7 @@ export interface MenuRow {
         aria-hidden="true"
         [slot]="slot"
         [icon]="row.icon"
-        [color]="row.name === current() ? 'primary' : undefined"
+        [color]="row.name === current() && !row.logsOut ? 'primary' : undefined"
       />
     </ng-template>
   `,
