@@ -1,36 +1,20 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, type FormControl } from '@angular/forms';
 import { email, exactly, letters, required, textControl } from '../../providers/validators';
-import { TextField } from '../../ui/text-field';
+import { FormFields, type Field } from '../../ui/field-form';
 import { IonButton } from '../../ui/toolkit';
 
-export interface ShopField {
-  readonly label: string;
+export interface ShopField extends Field {
   readonly control: FormControl<string>;
-  /** What to say for each kind of error. */
-  readonly messages: Readonly<Record<string, string>>;
-  readonly type?: 'text' | 'email' | 'password';
-  readonly inputmode?: 'numeric' | 'tel';
-  readonly autocomplete?: HTMLIonInputElement['autocomplete'];
 }
 
 /** A shop form: its fields one below the other, what the page puts after them, and its button. */
 @Component({
   selector: 'shop-form',
-  imports: [IonButton, ReactiveFormsModule, TextField],
+  imports: [FormFields, IonButton, ReactiveFormsModule],
   template: `
     <form [formGroup]="form()" (ngSubmit)="sent.emit(form().getRawValue())">
-      @for (field of rows(); track field.label) {
-        <text-field
-          [label]="field.label"
-          [control]="field.control"
-          [messages]="field.messages"
-          [type]="field.type ?? 'text'"
-          [inputmode]="field.inputmode"
-          [autocomplete]="field.autocomplete ?? 'off'"
-          [enterkeyhint]="$last ? 'go' : 'next'"
-        />
-      }
+      <form-fields [fields]="fields()" [controls]="controls()" />
       <ng-content />
       <ion-button type="submit" expand="block" [disabled]="!open() && form().invalid">
         {{ submit() }}
@@ -46,12 +30,12 @@ export class ShopForm<Name extends string> {
   readonly open = input(false, { transform: booleanAttribute });
   readonly sent = output<Record<Name, string>>();
 
-  protected readonly rows = computed(() => Object.values<ShopField>(this.fields()));
-  protected readonly form = computed(() => {
+  protected readonly controls = computed(() => {
     const entries = Object.entries<ShopField>(this.fields());
     const controls = entries.map(([name, { control }]) => [name, control]);
-    return new FormGroup(Object.fromEntries(controls) as Record<Name, FormControl<string>>);
+    return Object.fromEntries(controls) as Record<Name, FormControl<string>>;
   });
+  protected readonly form = computed(() => new FormGroup(this.controls()));
 }
 
 export function emailField(label: string): ShopField {
