@@ -26,7 +26,6 @@ export const CHOSEN_IN: Partial<Record<PageName, PageName>> = {
   OtpVerifyPage: 'SignupPage',
   popoverequal: 'Schedule',
   popoverjudicial: 'Schedule',
-  RatingPage: 'ShoppingpagePage',
   RemarkDetails: 'Remark',
   ReturnPage: 'MyOrder',
   ReviewPage: 'ShoppingpagePage',
@@ -34,5 +33,4 @@ export const CHOSEN_IN: Partial<Record<PageName, PageName>> = {
   Sectionjudgement: 'Act',
   Sections: 'Act',
   TopicalDetails: 'Topical',
-  ValidatemobileemailPage: 'SignupPage',
 };

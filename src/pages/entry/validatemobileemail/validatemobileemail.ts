@@ -10,6 +10,7 @@ import { Overlays } from '../../../providers/overlays';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
+import { PictureNote } from '../../../ui/picture-note';
 import { codeRefusals } from '../replies';
 import { choicesOf, type Choice } from './choices';
 
@@ -21,26 +22,43 @@ interface AccountReply {
 /** Lets a person who registers go on with a number or address that is already on record. */
 @Component({
   selector: 'page-validatemobileemail',
-  imports: [IonButton, IonContent, IonItem, IonRadio, IonRadioGroup, PageActions, PageHeader],
+  imports: [
+    IonButton,
+    IonContent,
+    IonItem,
+    IonRadio,
+    IonRadioGroup,
+    PageActions,
+    PageHeader,
+    PictureNote,
+  ],
   template: `
     <page-header title="SignUp" />
     <ion-content class="ion-padding">
-      <p>{{ err_code() }}</p>
-      <ion-radio-group aria-label="Accounts" (ionChange)="selection.set($event.detail.value)">
-        @for (choice of userdatadetail(); track $index) {
-          <ion-item>
-            <ion-radio labelPlacement="end" justify="start" [value]="choice">
-              {{ choice.type === 'email' ? choice.fromresult : '' }} {{ choice.displaydata }}
-            </ion-radio>
-          </ion-item>
-        }
-      </ion-radio-group>
+      @if (isRegistering()) {
+        <p>{{ err_code() }}</p>
+        <ion-radio-group aria-label="Accounts" (ionChange)="selection.set($event.detail.value)">
+          @for (choice of userdatadetail(); track $index) {
+            <ion-item>
+              <ion-radio labelPlacement="end" justify="start" [value]="choice">
+                {{ choice.type === 'email' ? choice.fromresult : '' }} {{ choice.displaydata }}
+              </ion-radio>
+            </ion-item>
+          }
+        </ion-radio-group>
+      } @else {
+        <picture-note text="Nobody is being registered.">
+          <ion-button (click)="stack.push('SignupPage')">Create an Account</ion-button>
+        </picture-note>
+      }
     </ion-content>
-    <page-actions>
-      <ion-button (click)="selectandvalidate(selection())">
-        {{ type() === 'mobile' ? 'LOGIN' : 'SIGNUP' }}
-      </ion-button>
-    </page-actions>
+    @if (isRegistering()) {
+      <page-actions>
+        <ion-button (click)="selectandvalidate(selection())">
+          {{ type() === 'mobile' ? 'LOGIN' : 'SIGNUP' }}
+        </ion-button>
+      </page-actions>
+    }
   `,
 })
 export class ValidatemobileemailPage {
@@ -49,13 +67,14 @@ export class ValidatemobileemailPage {
   readonly err_code = input('');
   readonly formdata = input<FormParams>({});
 
+  protected readonly stack = ownStack();
   protected readonly userdatadetail = computed(() =>
     choicesOf(this.type(), this.user(), this.newEmail()),
   );
+  protected readonly isRegistering = computed(() => this.user().length > 0 || !!this.newEmail());
   protected readonly selection = signal<Choice | undefined>(undefined);
 
   private readonly newEmail = computed(() => String(this.formdata()['email'] ?? ''));
-  private readonly stack = ownStack();
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);

@@ -5,25 +5,30 @@ import { segment, Shop, type Review } from '../../../providers/shop';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
+import { NothingHere } from '../nothing-here';
 import { StarRating } from '../star-rating';
 
 /** The reviews of one product, and the way to add one. */
 @Component({
   selector: 'page-rating',
-  imports: [ConnectionPane, IonButton, IonContent, PageHeader, StarRating],
+  imports: [ConnectionPane, IonButton, IonContent, NothingHere, PageHeader, StarRating],
   template: `
     <page-header title="rating" />
     <ion-content>
-      <connection-pane [failure]="reviews.failure()" (again)="reviews.load()" />
-      @for (review of reviews.reply(); track $index) {
-        <div class="sheet">
-          <p>{{ review.text }}</p>
-          <strong>{{ review.author }}</strong>
-          <div>{{ review.rating }}</div>
-        </div>
+      @if (param1()) {
+        <connection-pane [failure]="reviews.failure()" (again)="reviews.load()" />
+        @for (review of reviews.reply(); track $index) {
+          <div class="sheet">
+            <p>{{ review.text }}</p>
+            <strong>{{ review.author }}</strong>
+            <div>{{ review.rating }}</div>
+          </div>
+        }
+        <div class="sheet"><star-rating /></div>
+        <ion-button class="ion-margin" expand="block" (click)="revieew()">Review</ion-button>
+      } @else {
+        <nothing-here text="No product has been chosen yet." />
       }
-      <div class="sheet"><star-rating /></div>
-      <ion-button class="ion-margin" expand="block" (click)="revieew()">Review</ion-button>
     </ion-content>
   `,
   styleUrl: '../shop.css',
