@@ -8,6 +8,7 @@ import { email, exactly, required } from '../../../providers/validators';
 import { AnswerState } from '../../../ui/answer-state';
 import { FieldForm, formOf } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
+import { pinCode } from '../../../ui/pin-code';
 import { IonContent } from '../../../ui/toolkit';
 
 /** Corrects the name and the address that the server keeps. */
@@ -60,15 +61,7 @@ export class Editprofile {
     },
     pincode: {
       label: 'Pincode:',
-      type: 'tel',
-      inputmode: 'numeric',
-      autocomplete: 'postal-code',
-      rules: [required, ...exactly(6)],
-      messages: {
-        minlength: 'Minimum 6 digits',
-        maxlength: 'Maximum 6 digits',
-        required: 'Pincode required',
-      },
+      ...pinCode,
     },
   } as const;
   protected readonly todo = formOf(this.fields);

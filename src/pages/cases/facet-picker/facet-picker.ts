@@ -12,6 +12,7 @@ import {
 } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { holding } from '../../../providers/text';
 import { AnimatedLoader } from '../../../ui/animated-loader';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageActions } from '../../../ui/page-actions';
@@ -91,10 +92,9 @@ export class FacetPicker implements OnInit {
   protected readonly picker = computed(() => pickerOf(this.pageName()));
   protected readonly answer = new Answer(() => this.ask());
   protected readonly searchTerm = signal('');
-  protected readonly shown = computed(() => {
-    const text = this.searchTerm().trim().toLowerCase();
-    return (this.answer.reply() ?? []).filter(({ key }) => key.toLowerCase().includes(text));
-  });
+  protected readonly shown = computed(() =>
+    holding(this.answer.reply() ?? [], this.searchTerm().trim(), ({ key }) => key),
+  );
   /** The server ends the list without a word. */
   protected readonly isCut = computed(() => {
     const limit = this.query().find(([key]) => key === 'limit')?.[1];

@@ -11,6 +11,7 @@ import { digits, email, exactly, letters, required } from '../../../providers/va
 import { FormFields, formOf } from '../../../ui/field-form';
 import { newPassword } from '../../../ui/new-password';
 import { PageHeader } from '../../../ui/page-header';
+import { pinCode } from '../../../ui/pin-code';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { EntrySheet } from '../entry-sheet';
 
@@ -86,15 +87,7 @@ export class SignupPage {
     ...newPassword,
     pincode: {
       label: 'PIN code:',
-      type: 'tel',
-      inputmode: 'numeric',
-      autocomplete: 'postal-code',
-      rules: [required, ...exactly(6)],
-      messages: {
-        minlength: 'Minimum 6 digits',
-        maxlength: 'Maximum 6 digits',
-        required: 'Pincode required',
-      },
+      ...pinCode,
       changed: () => void this.onChangeTime(),
     },
     address: {
