@@ -1,10 +1,10 @@
 import { Injectable } from '@angular/core';
-import { exchange, type Headers, type Outgoing } from './transport';
+import { exchange, type HeaderRecord, type Outgoing } from './transport';
 
 type FormValue = string | number | boolean | undefined;
 export type FormParams = Readonly<Record<string, FormValue | readonly FormValue[]>>;
 
-export type HttpOptions = { readonly headers?: Headers } & (
+export type HttpOptions = { readonly headers?: HeaderRecord } & (
   | { readonly encoding?: 'form'; readonly params?: FormParams }
   | { readonly encoding: 'json'; readonly params?: object }
 );
@@ -12,7 +12,7 @@ export type HttpOptions = { readonly headers?: Headers } & (
 export interface HttpReply {
   readonly status: number;
   readonly data: string;
-  readonly headers: Headers;
+  readonly headers: HeaderRecord;
 }
 
 /** The HTTP client of the main server: replies are text, and one time-out holds for the whole app. */

@@ -25,4 +25,20 @@ describe('JsonHttp', () => {
     limit.abort(new DOMException('Too slow', 'TimeoutError'));
     await expect(asked).rejects.toMatchObject({ status: -4 });
   });
+
+  const answer = (body: string) => vi.stubGlobal('fetch', async () => new Response(body));
+
+  it.each([
+    ['"Placed"', 'Placed'],
+    ['Placed', 'Placed'],
+    ['{"cart":[]}', { cart: [] }],
+  ])('reads the reply %s', async (body, value) => {
+    answer(body);
+    expect(await TestBed.inject(JsonHttp).post('/a', {})).toEqual(value);
+  });
+
+  it.each(['<html>Log in', '{"cart":', ''])('cannot read the reply %j', async (body) => {
+    answer(body);
+    await expect(TestBed.inject(JsonHttp).get('/a')).rejects.toThrow();
+  });
 });

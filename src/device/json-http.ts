@@ -1,12 +1,12 @@
 import { Injectable } from '@angular/core';
-import { exchange, type Headers, type Outgoing } from './transport';
+import { exchange, type HeaderRecord, type Outgoing } from './transport';
 
 const SECONDS = 60;
 
 /** The second HTTP client: it parses JSON replies itself and can return raw bytes. */
 @Injectable({ providedIn: 'root' })
 export class JsonHttp {
-  get<T>(url: string, headers?: Headers): Promise<T> {
+  get<T>(url: string, headers?: HeaderRecord): Promise<T> {
     return this.parsed<T>({ method: 'GET', url, headers, seconds: SECONDS });
   }
 
@@ -24,7 +24,7 @@ export class JsonHttp {
     });
   }
 
-  async bytes(url: string, headers: Headers): Promise<Uint8Array<ArrayBuffer>> {
+  async bytes(url: string, headers: HeaderRecord): Promise<Uint8Array<ArrayBuffer>> {
     const { data } = await exchange(
       { method: 'GET', url, headers, seconds: SECONDS, binary: true },
       (response) => response.arrayBuffer(),
@@ -34,6 +34,16 @@ export class JsonHttp {
 
   private async parsed<T>(request: Outgoing): Promise<T> {
     const { data } = await exchange(request, (response) => response.text());
-    return JSON.parse(data) as T;
+    return valueOf(data) as T;
+  }
+}
+
+/** A bare text may come without the quotes of JSON; a web page in its place is no reply. */
+function valueOf(body: string): unknown {
+  try {
+    return JSON.parse(body);
+  } catch (reason) {
+    if (!body || /^\s*[<{[]/.test(body)) throw reason;
+    return body;
   }
 }

@@ -1,11 +1,11 @@
-import { Capacitor, CapacitorHttp } from '@capacitor/core';
+import { Capacitor, CapacitorHttp, type HttpResponse } from '@capacitor/core';
 
-export type Headers = Readonly<Record<string, string>>;
+export type HeaderRecord = Readonly<Record<string, string>>;
 
 export interface Outgoing {
   readonly method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   readonly url: string;
-  readonly headers?: Headers;
+  readonly headers?: HeaderRecord;
   readonly body?: string;
   /** How long the whole exchange may take. */
   readonly seconds: number;
@@ -27,7 +27,7 @@ export class HttpFailure extends Error {
   constructor(
     readonly status: number,
     readonly error: string | undefined = CLIENT_ERRORS[status],
-    readonly headers?: Headers,
+    readonly headers?: HeaderRecord,
   ) {
     super(`Request failed with status ${status}`);
   }
@@ -37,7 +37,7 @@ export class HttpFailure extends Error {
 export async function exchange<T>(
   request: Outgoing,
   read: (response: Response) => Promise<T>,
-): Promise<{ status: number; headers: Headers; data: T }> {
+): Promise<{ status: number; headers: HeaderRecord; data: T }> {
   try {
     const response = await (Capacitor.isNativePlatform()
       ? sendNatively(request)
@@ -75,19 +75,40 @@ async function sendNatively({
     readTimeout: limit,
     shouldEncodeUrlParams: false,
   });
-  const isEmpty = reply.status === 204 || reply.status === 304;
-  // Error bodies come as plain text even when bytes were asked for.
-  const isBytes = binary && reply.status < 400;
-  return new Response(isEmpty ? null : nativeBody(reply.data, isBytes), {
-    status: reply.status,
-    headers: reply.headers,
+  return responseOf(reply, { isAndroid: Capacitor.getPlatform() === 'android', isBinary: binary });
+}
+
+interface Client {
+  readonly isAndroid: boolean;
+  /** Whether bytes were asked for. */
+  readonly isBinary?: boolean;
+}
+
+/** The reply as the server sent it, of which the native client has already made something. */
+export function responseOf(reply: Omit<HttpResponse, 'url'>, client: Client): Response {
+  const { status } = reply;
+  const headers = new Headers(reply.headers);
+  const isEmpty = status === 204 || status === 304;
+  return new Response(isEmpty ? null : bodyOf(reply.data, headers, status, client), {
+    status,
+    headers,
   });
 }
 
-/** The native client parses JSON by itself and hands bytes over as Base64. */
-function nativeBody(data: unknown, binary = false): BodyInit {
+function bodyOf(
+  data: unknown,
+  headers: Headers,
+  status: number,
+  { isAndroid, isBinary }: Client,
+): BodyInit {
   if (typeof data !== 'string') return JSON.stringify(data);
-  return binary ? Uint8Array.from(atob(data), (character) => character.charCodeAt(0)) : data;
+  // What says that it is JSON has been parsed: a bare text lacks its quotes, on Android only these.
+  if (headers.get('content-type')?.includes('application/json')) {
+    return isAndroid ? `"${data}"` : JSON.stringify(data);
+  }
+  // Bytes come as Base64; on Android the body of an error is plain text even so.
+  const isBase64 = isBinary && !(isAndroid && status >= 400);
+  return isBase64 ? Uint8Array.from(atob(data), (character) => character.charCodeAt(0)) : data;
 }
 
 /** Browsers name a time-out `TimeoutError`; the native client tells its reasons by name and text. */

@@ -1,12 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { environment } from '../environments/environment';
 import { MainServer, type Outcome } from './main-server';
+import { asText, listOf, recordOf, type Reading } from './reading';
 
-export interface BonusPlan {
-  readonly referral_plan: string;
-  readonly price_including_GST: string | number;
-  readonly referral_bonus_price: string | number;
-}
+const bonusPlan = recordOf({
+  referral_plan: asText,
+  price_including_GST: asText,
+  referral_bonus_price: asText,
+});
+export type BonusPlan = Reading<typeof bonusPlan>;
 
 /** An offer that nobody asked for is not worth a word when it does not arrive. */
 const SILENT = {
@@ -25,7 +27,7 @@ export class BonusPlans {
   load(): Promise<Outcome<{ bonus_plans: readonly BonusPlan[] }>> {
     return this.server.get('opi/o/referral/bonus', {
       success: 'SUCCESS',
-      needs: ['bonus_plans'],
+      read: recordOf({ bonus_plans: listOf(bonusPlan) }),
       session: true,
       endsSession: false,
       notices: SILENT,

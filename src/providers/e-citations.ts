@@ -1,21 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import { MainServer, type Call, type Outcome } from './main-server';
-
-export interface ECitationRecord {
-  readonly citation: string;
-  readonly court: string;
-  readonly dod: string;
-  readonly judges?: readonly string[];
-  readonly snote: string;
-}
+import { asNumber, asText, asTexts, listOf, recordOf, type Reading } from './reading';
 
 /** The latest judgements of the online journal; `count` tells of all in the window of dates. */
-export interface ECitationReply {
-  readonly citation: readonly ECitationRecord[];
-  readonly startdate: string;
-  readonly enddate: string;
-  readonly count: number;
-}
+const latest = recordOf({
+  citation: listOf(
+    recordOf({ citation: asText, court: asText, dod: asText, judges: asTexts, snote: asText }),
+  ),
+  startdate: asText,
+  enddate: asText,
+  count: asNumber,
+});
+export type ECitationReply = Reading<typeof latest>;
 
 @Injectable({ providedIn: 'root' })
 export class ECitations {
@@ -29,8 +25,8 @@ export class ECitations {
         ['offset', 0],
       ],
       endsSession: false,
-      needs: ['citation'],
       ...call,
+      read: latest,
     });
   }
 }

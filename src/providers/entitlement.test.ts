@@ -2,18 +2,14 @@ import { TestBed } from '@angular/core/testing';
 import {
   computeJournalEntitlement,
   Entitlement,
+  userProfile,
   type SubscriptionRecord,
-  type UserProfile,
 } from './entitlement';
 
 const now = new Date('2026-05-04T10:00:00Z');
-const journal = (name: string, more: Partial<SubscriptionRecord> = {}): SubscriptionRecord => ({
-  type: 'JOURNAL',
-  journal: name,
-  end: '2026-05-04T23:00:00Z',
-  expired: false,
-  ...more,
-});
+const read = (sent: object) => userProfile({ subscriptions: sent }).subscriptions[0];
+const journal = (name: string, more: object = {}): SubscriptionRecord =>
+  read({ type: 'JOURNAL', journal: name, end: '2026-05-04T23:00:00Z', expired: false, ...more });
 const ticked = (records: SubscriptionRecord[]) =>
   computeJournalEntitlement(records, now)
     .checklist.filter(({ checked, disabled }) => checked && !disabled)
@@ -24,7 +20,10 @@ describe('the journal entitlement', () => {
     [journal('Comprehensive'), 'sc pennex hc dorw tavrelonline', 'Comprehensive'],
     [journal('comprehensive'), 'comprehensive', 'comprehensive'],
     [journal('SC+Belmara', { courtId: '12+14' }), 'sc dorw hc tavrelonline', 'SC+Belmara'],
+    [journal('SC+Belmara', { courtId: 12 }), 'sc dorw hc tavrelonline', 'SC+Belmara'],
     [journal('WUB'), 'wub', 'WUB'],
+    [journal('Labour Cases', { expired: 'false' }), ['labour cases'], 'Labour Cases'],
+    [read({ type: null, journal: 7, expired: false }), '', undefined],
     [journal('SC', { type: 'COURT', sub: 'HC' }), 'sc hc', undefined],
     [
       journal('SC', { type: 'JOURNALCOMBINED', sub: 'HC' }),
@@ -33,10 +32,13 @@ describe('the journal entitlement', () => {
     ],
     [journal('Comprehensive', { type: 'BOOK' }), '', undefined],
     [journal('Comprehensive', { expired: true }), '', undefined],
+    [journal('Comprehensive', { expired: null }), '', undefined],
     [journal('Comprehensive', { end: '2026-05-03T23:00:00Z' }), '', undefined],
   ])('grants by record: %o', (record, journals, name) => {
     const entitlement = computeJournalEntitlement([record], now);
-    expect(entitlement.journals.join(' ')).toBe(journals);
+    expect(entitlement.journals).toEqual(
+      typeof journals === 'string' ? journals.split(' ').filter(Boolean) : journals,
+    );
     expect(entitlement.packages).toEqual(name ? [name] : []);
   });
 
@@ -57,7 +59,7 @@ describe('the journal entitlement', () => {
       journal('SC+Belmara', { courtId: '12+14' }),
       journal('SC+Norvale', { courtId: '12', description: 'Free Trial' }),
     ];
-    const user = { fname: 'Ann', lname: 'Reader', subscriptions } as unknown as UserProfile;
+    const user = userProfile({ fname: 'Ann', lname: null, subscriptions });
     expect(entitlement.keepProfile(user, now)).toBe(true);
     expect(entitlement.courtIds).toEqual(['12', '14', '12']);
     expect(entitlement.packages).toEqual(['SC+Belmara', 'SC+Norvale']);

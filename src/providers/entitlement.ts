@@ -1,33 +1,35 @@
 import { inject, Injectable } from '@angular/core';
 import { LocalStore } from './local-store';
+import { asText, listOf, recordOf, wholeRecord, type Reading } from './reading';
 
-export interface SubscriptionRecord {
-  readonly type: string;
-  readonly journal: string;
-  readonly sub?: string;
-  readonly start?: string;
-  readonly end: string;
-  readonly duration?: number | string;
-  readonly unit?: string;
-  readonly expired: boolean;
-  readonly courtId?: string;
-  readonly description?: string;
-}
+const subscription = recordOf({
+  type: asText,
+  journal: asText,
+  sub: asText,
+  start: asText,
+  end: asText,
+  duration: asText,
+  unit: asText,
+  /** One that does not say that it runs grants nothing. */
+  expired: (sent) => asText(sent) !== 'false',
+  courtId: asText,
+  description: asText,
+});
+export type SubscriptionRecord = Reading<typeof subscription>;
 
-export interface UserProfile {
-  readonly fname: string;
-  readonly lname: string;
-  readonly mobile?: string;
-  readonly phone?: string;
-  readonly address: string;
-  readonly city: string;
-  readonly country?: string;
-  readonly pincode: string;
-  readonly state?: string;
-  readonly email: string;
-  readonly profileimage?: string;
-  readonly subscriptions: readonly SubscriptionRecord[];
-}
+export const userProfile = wholeRecord({
+  fname: asText,
+  lname: asText,
+  mobile: asText,
+  address: asText,
+  city: asText,
+  pincode: asText,
+  state: asText,
+  email: asText,
+  profileimage: asText,
+  subscriptions: listOf(subscription),
+});
+export type UserProfile = Reading<typeof userProfile>;
 
 /** A journal that the search forms offer as a check box. */
 export interface JournalChecklistRow {
@@ -59,24 +61,22 @@ export const JOURNALS: readonly (readonly [id: string, title: string])[] = [
   ['hmt', 'HMT'],
 ];
 
-const PACKAGES: Readonly<Record<string, string>> = {
-  Comprehensive: 'sc pennex hc dorw tavrelonline',
-  MobileTavrelOnline: 'TavrelOnline',
-  ScWithKfel: 'sc dorw kfel',
-  ComprehensiveWithKFEL: 'sc hc pennex dorw tavrelonline kfel hmt nevra yv zorlx',
-  KFEL: 'sc pennex hc kfel dorw zorlx yv nevra hmt tavrelonline',
-  CIVIL: 'sc pennex hc kfel dorw tavrelonline',
+const PACKAGES: Readonly<Record<string, readonly string[]>> = {
+  Comprehensive: 'sc pennex hc dorw tavrelonline'.split(' '),
+  MobileTavrelOnline: 'TavrelOnline'.split(' '),
+  ScWithKfel: 'sc dorw kfel'.split(' '),
+  ComprehensiveWithKFEL: 'sc hc pennex dorw tavrelonline kfel hmt nevra yv zorlx'.split(' '),
+  KFEL: 'sc pennex hc kfel dorw zorlx yv nevra hmt tavrelonline'.split(' '),
+  CIVIL: 'sc pennex hc kfel dorw tavrelonline'.split(' '),
 };
-const SC_PLUS = 'sc dorw hc tavrelonline';
+const SC_PLUS = 'sc dorw hc tavrelonline'.split(' ');
 
 /** What the subscriptions that are active at `now` let the user search. */
 export function computeJournalEntitlement(
   subscriptions: readonly SubscriptionRecord[],
   now: Date,
 ): JournalEntitlement {
-  const active = subscriptions.filter(
-    ({ expired, end }) => expired === false && new Date(end) >= now,
-  );
+  const active = subscriptions.filter(({ expired, end }) => !expired && new Date(end) >= now);
   const journals = new Set<string>();
   const packages = new Set<string>();
   const courtIds: string[] = [];
@@ -85,7 +85,7 @@ export function computeJournalEntitlement(
     codes.forEach((code) => journals.add(code));
     if (name) packages.add(name);
     if (record.type === 'JOURNAL' && record.journal.startsWith('SC+')) {
-      courtIds.push(...(record.courtId?.split('+') ?? []));
+      courtIds.push(...record.courtId.split('+').filter(Boolean));
     }
   }
   const ticked = new Set([...journals].map((code) => code.toLowerCase()));
@@ -101,7 +101,7 @@ export function computeJournalEntitlement(
   };
 }
 
-function grantOf({ type, journal, sub = '' }: SubscriptionRecord): {
+function grantOf({ type, journal, sub }: SubscriptionRecord): {
   codes: readonly string[];
   name?: string;
 } {
@@ -114,8 +114,8 @@ function grantOf({ type, journal, sub = '' }: SubscriptionRecord): {
     return { codes: [...members, name].map(lowerCase), name };
   }
   if (type !== 'JOURNAL') return { codes: [] };
-  const codes = PACKAGES[journal] ?? (journal.startsWith('SC+') ? SC_PLUS : journal.toLowerCase());
-  return { codes: codes.split(' '), name: journal };
+  const codes = PACKAGES[journal] ?? (journal.startsWith('SC+') ? SC_PLUS : [lowerCase(journal)]);
+  return { codes: codes.filter(Boolean), name: journal };
 }
 
 const lowerCase = (text: string): string => text.toLowerCase();

@@ -10,6 +10,7 @@ import {
 } from '../device/transport';
 import { environment } from '../environments/environment';
 import { Notices, SOMETHING_WRONG, STANDARD_WAIT, type Wait } from './notices';
+import { isRecord, Lacking, type Read } from './reading';
 import { Session } from './session';
 
 export type Pair = readonly [key: string, value: string | number];
@@ -37,7 +38,7 @@ export interface Failure {
 
 export type Outcome<T> =
   | { readonly ok: true; readonly reply: T }
-  | { readonly ok: false; readonly failure: Failure; readonly reply?: Partial<T> };
+  | { readonly ok: false; readonly failure: Failure; readonly reply?: T };
 
 const TOO_LATE: Failure = { kind: 'expired' };
 const UNREADABLE: Failure = { kind: 'failed', text: SOMETHING_WRONG };
@@ -87,6 +88,14 @@ export interface Call {
 
 type PdfBytes = Uint8Array<ArrayBuffer>;
 
+/** A request of one method. What a page wants to know of the reply comes through a reader. */
+interface Ask {
+  <Reply>(path: string, call: Call & { readonly read: Read<Reply> }): Promise<Outcome<Reply>>;
+  (path: string, call?: Call): Promise<Outcome<unknown>>;
+  /** TRANSITION */
+  <Reply>(path: string, call?: Call): Promise<Outcome<Reply>>;
+}
+
 /** Requests to the main server. They never throw: each ends in a typed outcome. */
 @Injectable({ providedIn: 'root' })
 export class MainServer {
@@ -95,21 +104,10 @@ export class MainServer {
   private readonly session = inject(Session);
   private readonly notices = inject(Notices);
 
-  get<T>(path: string, call: Call = {}): Promise<Outcome<T>> {
-    return this.exchange('GET', path, call);
-  }
-
-  post<T>(path: string, call: Call = {}): Promise<Outcome<T>> {
-    return this.exchange('POST', path, call);
-  }
-
-  put<T>(path: string, call: Call = {}): Promise<Outcome<T>> {
-    return this.exchange('PUT', path, call);
-  }
-
-  delete<T>(path: string, call: Call = {}): Promise<Outcome<T>> {
-    return this.exchange('DELETE', path, call);
-  }
+  readonly get = this.asking('GET');
+  readonly post = this.asking('POST');
+  readonly put = this.asking('PUT');
+  readonly delete = this.asking('DELETE');
 
   /** A file of the session's own; a refusal comes as JSON in its place. */
   pdf(path: string, call: Pick<Call, 'query' | 'wait' | 'notices'>): Promise<Outcome<PdfBytes>> {
@@ -124,7 +122,16 @@ export class MainServer {
     });
   }
 
-  private exchange<T>(method: Outgoing['method'], path: string, call: Call): Promise<Outcome<T>> {
+  private asking(method: Outgoing['method']): Ask {
+    return <Reply>(path: string, call: Call & { readonly read?: Read<Reply> } = {}) =>
+      this.exchange(method, path, call);
+  }
+
+  private exchange<Reply>(
+    method: Outgoing['method'],
+    path: string,
+    call: Call & { readonly read?: Read<Reply> },
+  ): Promise<Outcome<Reply>> {
     const { query, form, json, session = path.startsWith('api/') } = call;
     return this.send(call, session, async () => {
       const { data } = await this.http.request(
@@ -135,7 +142,7 @@ export class MainServer {
           ...(json ? { encoding: 'json', params: json } : { params: form }),
         },
       );
-      return judge<T>(data, call);
+      return judge(data, call);
     });
   }
 
@@ -183,17 +190,31 @@ export function mapped<Reply, Read>(
   return reply === undefined ? { ok: false, failure: UNREADABLE } : { ok: true, reply };
 }
 
-/** What a reply's text comes to. */
-function judge<T>(text: string, { success = 'success', needs = [] }: Call): Outcome<T> {
-  const reply = JSON.parse(text) as T & { err_code?: string };
-  if (reply === null || typeof reply !== 'object') return { ok: false, failure: UNREADABLE };
-  const { err_code: code } = reply;
-  if (code === environment.solr_code) return { ok: false, failure: { kind: 'down', code }, reply };
+/** What a reply's text comes to. A refusal may bring something to read all the same. */
+function judge<Reply>(
+  body: string,
+  { success = 'success', needs = [], read }: Call & { readonly read?: Read<Reply> },
+): Outcome<Reply> {
+  const sent: unknown = JSON.parse(body);
+  if (!isRecord(sent)) return { ok: false, failure: UNREADABLE };
+  const code = typeof sent['err_code'] === 'string' ? sent['err_code'] : undefined;
+  const reply = () => (read ? read(sent) : (sent as Reply));
+  if (code === environment.solr_code) return { ok: false, failure: { kind: 'down', code } };
   if (success !== null && code !== success) {
-    return { ok: false, failure: { kind: 'code', code }, reply };
+    return { ok: false, failure: { kind: 'code', code }, reply: attempt(reply) };
   }
-  const isWhole = needs.every((path) => valueAt(reply, path) != null);
-  return isWhole ? { ok: true, reply } : { ok: false, failure: UNREADABLE, reply };
+  if (!needs.every((path) => valueAt(sent, path) != null))
+    return { ok: false, failure: UNREADABLE };
+  return { ok: true, reply: reply() };
+}
+
+function attempt<Reply>(read: () => Reply): Reply | undefined {
+  try {
+    return read();
+  } catch (reason) {
+    if (reason instanceof Lacking) return undefined;
+    throw reason;
+  }
 }
 
 function valueAt(reply: unknown, path: string): unknown {

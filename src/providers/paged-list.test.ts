@@ -6,18 +6,14 @@ describe('a paged list', () => {
   let asked: { offset: number; answer: (outcome: Outcome<Block<number>>) => void }[];
   let list: PagedList<number>;
 
-  const make = (endsExactly = false) =>
-    TestBed.runInInjectionContext(
+  beforeEach(() => {
+    asked = [];
+    list = TestBed.runInInjectionContext(
       () =>
         new PagedList<number>((offset) => new Promise((answer) => asked.push({ offset, answer })), {
           size: 2,
-          endsExactly,
         }),
     );
-
-  beforeEach(() => {
-    asked = [];
-    list = make();
   });
 
   const offsets = () => asked.map(({ offset }) => offset);
@@ -27,31 +23,19 @@ describe('a paged list', () => {
     await Promise.resolve();
   }
 
-  it('asks for one block after the last, then rests until it is restarted', async () => {
+  it('rests once it has all rows, until it is restarted', async () => {
     list.restart();
     await answer(0, [1, 2]);
-    void list.load();
-    await answer(1, [3]);
     expect(list.canScroll()).toBe(true);
     void list.load();
-    await answer(2, []);
-    expect(offsets()).toEqual([0, 2, 4]);
+    await answer(1, [3]);
     expect(list.rows()).toEqual([1, 2, 3]);
     expect(list.canScroll()).toBe(false);
 
     list.restart();
-    await answer(3, [1, 2]);
+    await answer(2, [1, 2]);
+    expect(offsets()).toEqual([0, 2, 0]);
     expect(list.canScroll()).toBe(true);
-  });
-
-  it('asks for no block after the last where that would be a failure', async () => {
-    list = make(true);
-    list.restart();
-    await answer(0, [1, 2]);
-    expect(list.canScroll()).toBe(true);
-    void list.load();
-    await answer(1, [3]);
-    expect(list.canScroll()).toBe(false);
   });
 
   it('drops the late answer of an earlier search, and frees whoever waits for it', async () => {

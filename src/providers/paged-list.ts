@@ -1,16 +1,24 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
 import type { Failure, Outcome } from './main-server';
+import { asNumber, isRecord, listOf, type Read } from './reading';
 
 export interface Block<Row> {
   readonly rows: readonly Row[];
   readonly total: number;
 }
 
+/** Reads a reply whose rows stand under that name, and under another the number of all that there are. */
+export function blockOf<Row>(name: string, row: Read<Row>, count = 'count'): Read<Block<Row>> {
+  return (sent) => {
+    const held = isRecord(sent) ? sent : {};
+    const rows = listOf(row)(held[name]);
+    return { rows, total: Math.max(rows.length, asNumber(held[count])) };
+  };
+}
+
 interface PagedListOptions<Reply> {
   /** Rows of a block; left out where the server sends all rows at once. */
   readonly size?: number;
-  /** Whether no block past the last is asked for, as a server may call that a failure. */
-  readonly endsExactly?: boolean;
   /** Whether a restart leaves the rows in place until it is answered; else it empties the list. */
   readonly keepsRows?: boolean;
   /** Told of every outcome that counts, before the rows change; never of an overtaken one. */
@@ -30,11 +38,10 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
   readonly failure = signal<Failure | undefined>(undefined);
   /** Whether the first block is on its way. */
   readonly loading = signal(false);
-  /** One request more than there are blocks, whose last brings no rows, unless told otherwise. */
+  /** Whether there is a further block; past the last, a server may call a request a failure. */
   readonly canScroll = computed(() => {
-    const { size, endsExactly } = this.options;
-    const blocks = size ? Math.ceil((this.total() ?? 0) / size) : 0;
-    return blocks > 0 && this.next() > 0 && this.next() < blocks + (endsExactly ? 0 : 1);
+    const { size = Infinity } = this.options;
+    return this.next() > 0 && this.next() * size < (this.total() ?? 0);
   });
 
   private readonly next = signal(0);

@@ -1,9 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { Http } from '../device/http';
-import type { UserProfile } from './entitlement';
+import { userProfile, type UserProfile } from './entitlement';
 import { MainServer, type Call, type Outcome } from './main-server';
+import { needed, recordOf } from './reading';
 
 const PROFILE_SECONDS = 100;
+
+const profile = recordOf({ user: needed(userProfile) });
 
 /** The signed-in user's details and subscriptions, as the main server has them. */
 @Injectable({ providedIn: 'root' })
@@ -14,6 +17,6 @@ export class Profile {
   /** Fetches the profile; from then on every request may take as long as this one. */
   getSubscription(call: Call = {}): Promise<Outcome<{ user: UserProfile }>> {
     this.http.setRequestTimeout(PROFILE_SECONDS);
-    return this.server.get('api/user/profile', { needs: ['user.subscriptions'], ...call });
+    return this.server.get('api/user/profile', { ...call, read: profile });
   }
 }

@@ -3,6 +3,10 @@ import { Entitlement } from './entitlement';
 import { each, type Pair } from './main-server';
 import { Session } from './session';
 
+/** Whether a pair asks for anything; that of the packages goes along also when it is empty. */
+export const isSaid = ([key, value]: Pair): boolean =>
+  key !== '' && (value !== '' || key === 'subscription');
+
 /** The pairs by which a request says what the user may search. */
 @Injectable({ providedIn: 'root' })
 export class SearchScope {
@@ -13,8 +17,10 @@ export class SearchScope {
     return each('journals', this.entitlement.journals);
   }
 
+  /** Who has subscribed to single courts only has no package, and says so. */
   get packages(): readonly Pair[] {
-    return each('subscription', this.entitlement.packages);
+    const { packages } = this.entitlement;
+    return each('subscription', packages.length ? packages : ['']);
   }
 
   get civil(): readonly Pair[] {

@@ -80,7 +80,7 @@ const answer = (...excludedTrackNames: FilterTrack[]) => ({ excludedTrackNames, 
 const last = () => asked[asked.length - 1];
 
 describe('paging', () => {
-  it('asks for a failed block again, doubles none and ends with an empty one', async () => {
+  it('asks for a failed block again, doubles none and ends with the last', async () => {
     const search = opened();
     const { list } = search;
     await asked[0].answer(found(25));
@@ -92,7 +92,7 @@ describe('paging', () => {
     await asked[1].answer(failed);
     expect(completed).toHaveBeenCalledOnce();
     expect(list.failure()?.kind).toBe('failed');
-    for (const offset of [10, 20, 30]) {
+    for (const offset of [10, 20]) {
       expect(list.canScroll()).toBe(true);
       void list.load();
       expect(last().query).toContain(`offset=${offset}`);
@@ -105,12 +105,12 @@ describe('paging', () => {
 
   it('scrolls again after a sort at the end of the list', async () => {
     const search = opened();
-    await asked[0].answer(found(5));
+    await asked[0].answer(found(15));
     void search.list.load();
-    await asked[1].answer(found(5, 10));
+    await asked[1].answer(found(15, 10));
     expect(search.list.canScroll()).toBe(false);
     search.sortBy('appeal_dod');
-    await last().answer(found(5));
+    await last().answer(found(15));
     expect(search.list.canScroll()).toBe(true);
   });
 

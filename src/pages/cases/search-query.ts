@@ -1,4 +1,5 @@
 import { each, type Pair } from '../../providers/main-server';
+import { isSaid } from '../../providers/search-scope';
 import type { FacetKind, SearchQuery } from './search-types';
 
 /** The values of one kind by which a list is narrowed; there is always at least one. */
@@ -58,7 +59,7 @@ export function searchQuery(
         ] as const)
       : []),
   ];
-  return query.filter(([key, value]) => key !== '' && value !== '');
+  return query.filter(isSaid);
 }
 
 /** The values of a text in which "&key=", in any letter case, stands between them. */

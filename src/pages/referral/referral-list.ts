@@ -47,7 +47,6 @@ export class ReferralList {
 
   protected readonly list = new PagedList<ReferralRecord>((offset) => this.blocks(offset), {
     size: SIZE,
-    endsExactly: true,
   });
   protected readonly shown = computed(() =>
     this.list.rows().filter(({ payment_status }) => payment_status === this.paid()),

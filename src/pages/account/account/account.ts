@@ -42,7 +42,7 @@ export class AccountPage {
   private readonly sheets = inject(ActionSheetController);
   private readonly camera = inject(Camera);
 
-  protected readonly profile = new Answer(() => this.profiles.getSubscription({ needs: ['user'] }));
+  protected readonly profile = new Answer(() => this.profiles.getSubscription());
   protected readonly user = computed(() => this.profile.reply()?.user);
   private readonly profileimage = computed(
     () => environment.origin + (this.user()?.profileimage ?? ''),

@@ -70,7 +70,7 @@ export class Editprofile {
   private readonly notices = inject(Notices);
   private readonly profiles = inject(Profile);
   protected readonly profile = new Answer(async () => {
-    const outcome = await this.profiles.getSubscription({ needs: ['user'] });
+    const outcome = await this.profiles.getSubscription();
     if (outcome.ok) this.fill(outcome.reply.user);
     return outcome;
   });

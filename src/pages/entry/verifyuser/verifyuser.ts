@@ -37,7 +37,6 @@ export class Verifyuser {
   protected async ionViewWillEnter(): Promise<void> {
     const { reply } = await this.profile.getSubscription({
       success: null,
-      needs: ['user'],
       // Signed out for want of a subscription, the user has just been told why.
       tellsExpiry: this.session.token !== null,
       wait: true,

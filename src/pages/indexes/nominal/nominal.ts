@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { Entitlement } from '../../../providers/entitlement';
 import { each } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
+import { SearchScope } from '../../../providers/search-scope';
 import { IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
 import { RadioRow, type Radio } from '../../../ui/radio-row';
 import { SearchableSelect } from '../../../ui/searchable-select';
@@ -67,6 +68,7 @@ const KINDS: readonly Radio<PartyKind>[] = [
 export class Nominal {
   private readonly stack = ownStack();
   private readonly entitlement = inject(Entitlement);
+  private readonly scope = inject(SearchScope);
 
   protected readonly kinds = KINDS;
   protected readonly kind = signal<PartyKind>('both');
@@ -86,7 +88,7 @@ export class Nominal {
         ['offset', offset],
         ['q', text],
         ['searchIn', kind],
-        ...each('subscription', this.entitlement.packages),
+        ...this.scope.packages,
       ],
       rows: 'cases',
       open: ({ id, citation_orig }) =>

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { Entitlement } from '../../../providers/entitlement';
 import { each, MainServer, mapped } from '../../../providers/main-server';
+import { SearchScope } from '../../../providers/search-scope';
 import { toTitleCase } from '../../../providers/text';
 
 /** Spelled as the server reads it. */
@@ -22,6 +23,7 @@ export class PartyCourts {
 
   private readonly server = inject(MainServer);
   private readonly entitlement = inject(Entitlement);
+  private readonly scope = inject(SearchScope);
   private text = '';
 
   constructor(private readonly kind: () => PartyKind) {}
@@ -42,7 +44,7 @@ export class PartyCourts {
         ['searchIn', this.kind()],
         ['sortby', 'appeal_dod'],
         ['sortorder', 'desc'],
-        ...each('subscription', this.entitlement.packages),
+        ...this.scope.packages,
       ],
       needs: ['courts'],
     });

@@ -84,7 +84,6 @@ export class RefferalhistoryPage {
     (offset) => this.blocks(offset, ['category', this.selectcat()]),
     {
       size: SIZE,
-      endsExactly: true,
       settled: () => this.open.set(new Map()),
     },
   );

@@ -4,7 +4,7 @@ import { MainServer, mapped, type Outcome, type Pair } from '../../../providers/
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
 import { PagedList, type Block } from '../../../providers/paged-list';
-import { SearchScope } from '../../../providers/search-scope';
+import { isSaid, SearchScope } from '../../../providers/search-scope';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
@@ -149,7 +149,7 @@ export class Citationindexdetail implements OnInit {
       ...this.scope.token,
     ];
     const outcome = await this.server.get<CitationReply>('api/citation', {
-      query: query.filter(([, value]) => value !== ''),
+      query: query.filter(isSaid),
       needs: ['citation', 'count'],
     });
     return mapped(outcome, ({ citation, count }) => ({ rows: citation, total: count }));

@@ -1,0 +1,34 @@
+import { responseOf } from './transport';
+
+const JSON_TYPE = { 'Content-Type': 'application/json; charset=utf-8' };
+const HTML_TYPE = { 'Content-Type': 'text/html' };
+const PLACED = 'Order "57" placed: ₹ 1/2';
+const ESCAPED = String.raw`Order \"57\" placed: \u20b9 1\/2`;
+
+describe('a reply as a phone hands it over', () => {
+  it.each([
+    ['Android', ESCAPED, JSON_TYPE, PLACED],
+    ['Android', `"${ESCAPED}"`, HTML_TYPE, PLACED],
+    ['Android', false, JSON_TYPE, false],
+    ['Android', '{"cart":[1]}', HTML_TYPE, { cart: [1] }],
+    ['iOS', PLACED, JSON_TYPE, PLACED],
+    ['iOS', JSON.stringify(PLACED), HTML_TYPE, PLACED],
+    ['iOS', { cart: [1] }, JSON_TYPE, { cart: [1] }],
+  ])('on %s gives %j of %j its meaning back', async (phone, data, headers, value) => {
+    const response = responseOf({ status: 200, data, headers }, { isAndroid: phone === 'Android' });
+    expect(await response.json()).toEqual(value);
+  });
+
+  it.each([
+    ['Android', 200, btoa('%PDF'), HTML_TYPE, '%PDF'],
+    ['Android', 200, { err_code: 'limit' }, JSON_TYPE, '{"err_code":"limit"}'],
+    ['Android', 404, 'Gone', HTML_TYPE, 'Gone'],
+    ['iOS', 404, btoa('Gone'), HTML_TYPE, 'Gone'],
+  ])(
+    'on %s, status %i, brings a file or what came for it',
+    async (phone, status, data, headers, text) => {
+      const client = { isAndroid: phone === 'Android', isBinary: true };
+      expect(await responseOf({ status, data, headers }, client).text()).toBe(text);
+    },
+  );
+});
