@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { addFault, clearFaults } from '../server/dev/faults';
-import type { CaseRow } from '../src/pages/cases/search-types';
+import type { CaseRow } from '../src/pages/cases/search-reply';
 import { openPlainPage, search, sessionHeader } from './reader';
 
 const words = 'appeal';

@@ -94,7 +94,7 @@ test('equal citations and history open cases beneath their popover', async ({ pa
   await expect(popover).toHaveCount(0);
 });
 
-test('a PDF comes in the columns chosen until the quota is used up', async ({ page, server }) => {
+test('a PDF comes in the columns chosen, and a refusal is told', async ({ page, server }) => {
   await openCase(page);
   const askForPdf = async () => {
     const pdf = shown(page).getByRole('button', { name: 'PDF' });
@@ -109,12 +109,12 @@ test('a PDF comes in the columns chosen until the quota is used up', async ({ pa
   expect(query).toBe(`id=${linked}&type=twocolumn&user=reader%40example.com&mobileAccess=1`);
   expect(headers['authorization']).toMatch(/^Bearer [^"]+$/);
 
-  await server.fault({ path: 'api/case/pdf', errCode: 'err_pdf_limit' });
+  await server.fault({ path: 'api/case/pdf', errCode: 'err_refused' });
   await askForPdf();
-  await expect(page.getByText('Your daily PDF download limit has been reached.')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
 });
 
-test('a free trial is told the price before it pays', async ({ page }) => {
+test('a free trial is told the price before it pays', async ({ page, server }) => {
   const downloads: unknown[] = [];
   page.on('download', (download) => downloads.push(download));
   await openCase(page, linked, 'trial@example.com');
@@ -133,6 +133,7 @@ test('a free trial is told the price before it pays', async ({ page }) => {
   await pressBack(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(downloads).toEqual([]);
+  expect(await server.requests('api/case/pdf')).toEqual([]);
 });
 
 test('a case outside the subscription offers the plans', async ({ page }) => {

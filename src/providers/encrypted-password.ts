@@ -1,7 +1,5 @@
+import { assumed } from '../environments/assumptions';
 import { environment } from '../environments/environment';
-
-/** The hash by which the main server derives its keys from the shared pass phrase. */
-const KEY_HASH = 'SHA-1';
 
 /** The AES key that the main server derives from the pass phrase and the same salt. */
 export async function derivedKey(
@@ -11,7 +9,7 @@ export async function derivedKey(
   const phrase = new TextEncoder().encode(environment.passPhrase);
   const material = await crypto.subtle.importKey('raw', phrase, 'PBKDF2', false, ['deriveKey']);
   return crypto.subtle.deriveKey(
-    { name: 'PBKDF2', hash: KEY_HASH, salt, iterations: 100 },
+    { name: 'PBKDF2', hash: assumed.keyHash, salt, iterations: 100 },
     material,
     { name: 'AES-CBC', length },
     false,

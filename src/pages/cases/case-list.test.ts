@@ -7,6 +7,7 @@ import { Notices } from '../../providers/notices';
 import { Overlays } from '../../providers/overlays';
 import { CaseList } from './case-list';
 import type { CaseListConfig } from './list-config';
+import { searchReply } from './search-reply';
 
 @Component({
   imports: [CaseList],
@@ -31,7 +32,7 @@ it('shows a page’s own rows, each of which opens its case as a whole', async (
     citation_orig: `Case ${id}`,
     judges: [`Judge ${id}`],
   }));
-  const get = () => Promise.resolve({ ok: true, reply: { count: 2, cases, filters: {} } });
+  const get = () => Promise.resolve({ ok: true, reply: searchReply({ count: 2, cases }) });
   TestBed.configureTestingModule({
     providers: [
       { provide: MainServer, useValue: { get } },

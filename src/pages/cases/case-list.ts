@@ -22,12 +22,8 @@ import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
 import { CaseRow } from './case-row';
 import { CaseSearch } from './case-search';
 import { BY_RELEVANCE, type CaseListConfig } from './list-config';
-import type {
-  CaseListEntry,
-  CaseRow as Row,
-  FilterSheetAnswer,
-  FilterSheetParams,
-} from './search-types';
+import type { CaseRow as Row } from './search-reply';
+import type { CaseListEntry, FilterSheetAnswer, FilterSheetParams } from './search-types';
 
 /** The whole screen of a list of cases: a page gives it a search and says what it shows. */
 @Component({

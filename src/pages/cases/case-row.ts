@@ -4,7 +4,7 @@ import { Overlays } from '../../providers/overlays';
 import { PlainIcon } from '../../ui/plain-icon';
 import { ShortText } from '../../ui/server-text/short-text';
 import type { Show } from './list-config';
-import type { CaseRow as Row } from './search-types';
+import type { CaseRow as Row } from './search-reply';
 
 /** A case in a list: its text opens it, its icons have actions of their own. */
 @Component({
@@ -22,7 +22,7 @@ export class CaseRow {
   readonly show = input<readonly Show[]>([]);
   readonly open = output();
 
-  protected readonly act = computed(() => this.row().acts?.[0]);
+  protected readonly act = computed(() => this.row().acts.at(0));
   protected readonly hasHistory = computed(() => this.hasMark(this.row().judhistory));
   protected readonly hasEqual = computed(() => this.hasMark(this.row().eqcit));
   /** How many icons stand over the end of the citation's line. */
@@ -43,8 +43,8 @@ export class CaseRow {
     void this.overlays.modal('PopoverContentPage', { param1: id, param2: citation_orig });
   }
 
-  private hasMark(flag: string | undefined): boolean {
+  private hasMark(flag: boolean): boolean {
     const show = this.show();
-    return show.includes('allMarks') || (show.includes('marks') && flag === 'true');
+    return show.includes('allMarks') || (show.includes('marks') && flag);
   }
 }

@@ -4,7 +4,8 @@ import { MainServer, type Call, type Outcome } from '../../providers/main-server
 import { Notices } from '../../providers/notices';
 import { CaseSearch } from './case-search';
 import type { CaseListConfig } from './list-config';
-import type { FilterTrack, SearchFacets, SearchReply } from './search-types';
+import { searchFacets, searchReply, type SearchReply } from './search-reply';
+import type { FilterTrack } from './search-types';
 
 type Answer = Outcome<SearchReply>;
 
@@ -61,12 +62,12 @@ function opened(config: Partial<CaseListConfig> = {}): CaseSearch {
   return search;
 }
 
-function found(count: number, offset = 0, more: Partial<SearchReply> = {}): Answer {
+function found(count: number, offset = 0, more: object = {}): Answer {
   const cases = Array.from({ length: Math.min(10, Math.max(0, count - offset)) }, (_, i) => ({
     id: offset + i,
     citation_orig: `Case ${offset + i}`,
   }));
-  return { ok: true, reply: { err_code: 'success', count, cases, filters: {}, ...more } };
+  return { ok: true, reply: searchReply({ err_code: 'success', count, cases, ...more }) };
 }
 
 const failed: Answer = { ok: false, failure: { kind: 'failed', text: '<b>Broken</b>' } };
@@ -144,14 +145,14 @@ describe('sorting', () => {
 });
 
 describe('filters', () => {
-  const facets: SearchFacets = {
+  const facets = searchFacets({
     courts: [
       { key: 'High Court', count: 9 },
       { key: 'Supreme Court', count: 2 },
     ],
     acts: [{ key: 'High Court', count: 1 }],
     dates: { startdate: 1950, enddate: 2020 },
-  };
+  });
 
   it('come and go one value at a time', async () => {
     const search = opened();
@@ -199,6 +200,7 @@ describe('filters', () => {
     expect(search.title()).toBe('Cases');
     expect(search.canFilter()).toBe(true);
     expect(search.facets()).toEqual({
+      ...searchFacets({}),
       courts: [{ key: 'High Court', count: 0, isChecked: true }],
     });
     search.filter(answer(track('courts', 'High Court', false)));
@@ -212,6 +214,7 @@ describe('filters', () => {
     search.filter(answer(track('courts', 'Supreme Court')));
     await last().answer(found(2, 0, { filters: facets }));
     expect(search.facets()).toEqual({
+      ...searchFacets({}),
       courts: [
         { key: 'Supreme Court', count: 2, isChecked: true },
         { key: 'High Court', count: 9, isChecked: false },
@@ -295,5 +298,14 @@ describe('failures', () => {
       'bottom',
     );
     expect(search.list.rows()).toHaveLength(4);
+  });
+
+  it('are no empty list where any code counts, but no code at all is none', async () => {
+    const refused = opened({ success: null });
+    await asked[0].answer(found(0, 0, { err_code: 'err_other' }));
+    expect([refused.list.total(), refused.list.failure()?.code]).toEqual([undefined, 'err_other']);
+    const empty = opened({ success: null });
+    await asked[1].answer(found(0, 0, { err_code: undefined }));
+    expect([empty.list.total(), empty.list.failure()]).toEqual([0, undefined]);
   });
 });

@@ -4,18 +4,12 @@ import { searchPattern } from '../../providers/highlight';
 import { LocalStore } from '../../providers/local-store';
 import { MainServer, queryText, type Outcome } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
-import { PagedList, type Block } from '../../providers/paged-list';
+import { PagedList } from '../../providers/paged-list';
 import { tickedFacets, withAnswer, type Conditions } from './conditions';
 import { BY_RELEVANCE, type CaseListConfig } from './list-config';
 import { ONE_PER_CASE, searchQuery, type Sort } from './search-query';
-import type {
-  CaseRow,
-  FilterSheetAnswer,
-  SearchFacets,
-  SearchQuery,
-  SearchReply,
-  WiderSearches,
-} from './search-types';
+import { searchReply, type CaseRow, type SearchFacets, type SearchReply } from './search-reply';
+import type { FilterSheetAnswer, SearchQuery, WiderSearches } from './search-types';
 
 const PATH = 'api/search';
 const SIZE = 10;
@@ -24,13 +18,9 @@ const LAPSED_NOTICE = 'Your Subscriptions is expired subscribe now';
 
 const addressOf = (query: SearchQuery): string => environment.origin + PATH + queryText(query);
 
-interface CaseBlock extends Block<CaseRow> {
-  readonly reply: Partial<SearchReply>;
-}
-
 /** One search for cases: its rows, and how the user narrows and sorts them. */
 export class CaseSearch {
-  readonly list = new PagedList<CaseRow, CaseBlock>((offset) => this.ask(offset), {
+  readonly list = new PagedList<CaseRow, SearchReply>((offset) => this.ask(offset), {
     size: SIZE,
     settled: (outcome) => this.settle(outcome),
   });
@@ -157,33 +147,34 @@ export class CaseSearch {
     return searchQuery(this.config.pairs({ offset, type, proximity }), choices, years, sort);
   }
 
-  private async ask(offset: number): Promise<Outcome<CaseBlock>> {
-    const outcome = await this.server.get<SearchReply>(PATH, {
+  private async ask(offset: number): Promise<Outcome<SearchReply>> {
+    const outcome = await this.server.get(PATH, {
       query: this.query(offset, this.conditions(), this.sort()),
-      needs: ['cases', 'count'],
+      success: this.config.success,
+      read: searchReply,
     });
     const { reply } = outcome;
-    // Rows that come with a lapsed subscription are shown all the same.
-    if (!outcome.ok && !(outcome.failure.code === LAPSED && reply?.cases?.length)) {
-      return { ok: false, failure: outcome.failure };
+    if (!reply) return outcome;
+    const code = reply.err_code;
+    // A list that takes any code must not show a refusal as nothing found.
+    if (outcome.ok && !reply.rows.length && code && code !== 'success') {
+      return { ok: false, failure: { kind: 'code', code } };
     }
-    return {
-      ok: true,
-      reply: { rows: reply?.cases ?? [], total: reply?.count ?? 0, reply: reply ?? {} },
-    };
+    // Rows that come with a lapsed subscription are shown all the same.
+    return code === LAPSED && reply.rows.length ? { ok: true, reply } : outcome;
   }
 
-  private settle(outcome: Outcome<CaseBlock>): void {
-    const code = outcome.ok ? outcome.reply.reply.err_code : outcome.failure.code;
+  private settle(outcome: Outcome<SearchReply>): void {
+    const code = outcome.ok ? outcome.reply.err_code : outcome.failure.code;
     if (code === LAPSED) this.notices.presentToast(LAPSED_NOTICE, 5000, 'bottom');
-    if (outcome.ok) return this.take(outcome.reply.reply);
+    if (outcome.ok) return this.take(outcome.reply);
     const { kind, text } = outcome.failure;
     if (this.isPlain() && kind !== 'expired' && this.config.show?.includes('notice')) {
       this.notices.presentError(text, 6000, 'bottom');
     }
   }
 
-  private take({ filters = {}, searchValue }: Partial<SearchReply>): void {
+  private take({ filters, searchValue }: SearchReply): void {
     this.filters.set(filters);
     const isRead = this.conditions().choices.length > 0 && searchValue && this.ownWords();
     this.reading.set(isRead ? this.joined(searchValue.split(' AND ')) : undefined);

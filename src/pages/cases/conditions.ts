@@ -1,11 +1,6 @@
 import { parts, type Choice, type Years } from './search-query';
-import type {
-  FacetKind,
-  FacetValue,
-  FilterSheetAnswer,
-  FilterTrack,
-  SearchFacets,
-} from './search-types';
+import type { FacetKind, FacetValue, SearchFacets } from './search-reply';
+import type { FilterSheetAnswer, FilterTrack } from './search-types';
 
 /** What narrows a list beyond the request with which it opened. */
 export interface Conditions {
@@ -62,16 +57,14 @@ function withValues(
 /** The facets with what is chosen ticked and first. */
 export function tickedFacets(facets: SearchFacets, choices: readonly Choice[]): SearchFacets {
   const { dates, ...groups } = facets;
-  const chosen = new Map(choices.map(({ kind, values }) => [kind as string, values]));
-  chosen.delete('filterstring');
-  chosen.delete('radiofilter');
-  const kinds = new Set([...Object.keys(groups), ...chosen.keys()]) as Set<FacetKind>;
-  return {
-    ...Object.fromEntries(
-      [...kinds].map((kind) => [kind, ticked(groups[kind] ?? [], chosen.get(kind) ?? [])]),
-    ),
-    dates,
-  };
+  const chosen = new Map<string, readonly string[]>(
+    choices.map(({ kind, values }) => [kind, values]),
+  );
+  const marked = Object.entries(groups).map(([kind, values]) => [
+    kind,
+    ticked(values, chosen.get(kind) ?? []),
+  ]);
+  return { ...(Object.fromEntries(marked) as typeof groups), dates };
 }
 
 /** Chosen values that are not held are added, so that a choice without hits can be undone. */

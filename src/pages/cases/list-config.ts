@@ -6,6 +6,8 @@ export interface CaseListConfig {
   readonly empty: string;
   /** The whole first request in order, and the base of every other one. */
   pairs(now: SearchNow): SearchQuery;
+  /** Null where the answer counts whatever its code. */
+  readonly success?: null;
   /** The search text, search type and word distance with which the list opens. */
   readonly text?: string;
   readonly type?: string;

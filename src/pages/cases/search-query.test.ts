@@ -13,14 +13,15 @@ describe('a search query', () => {
     ['multiyear', 1990],
     ['sortby', 'score'],
     ['packageName', ''],
+    ['subscription', ''],
   ] as const;
   const text = (
     ...changes: Parameters<typeof searchQuery> extends [unknown, ...infer C] ? C : []
   ) => decodeURIComponent(queryText(searchQuery(own, ...changes)));
 
-  it('is the list’s own at first, less what has no value', () => {
+  it('is the list’s own at first, less what has no value but for the packages', () => {
     expect(text()).toBe(
-      '?courts=A&courts=B&journals=sc&acts=Old Act&offset=0&endyear=1999&multiyear=1990&sortby=score',
+      '?courts=A&courts=B&journals=sc&acts=Old Act&offset=0&endyear=1999&multiyear=1990&sortby=score&subscription=',
     );
   });
 
@@ -30,7 +31,7 @@ describe('a search query', () => {
       { kind: 'acts', values: ['New Act', 'Third Act'] },
     ] as const;
     expect(text(choices)).toBe(
-      '?journals=sc&acts=Old Act&offset=0&endyear=1999&multiyear=1990&sortby=score' +
+      '?journals=sc&acts=Old Act&offset=0&endyear=1999&multiyear=1990&sortby=score&subscription=' +
         '&courts=A&acts=New Act&acts=Third Act',
     );
   });
@@ -38,7 +39,7 @@ describe('a search query', () => {
   it('has one range of years and one sort field', () => {
     const sort = { field: 'appeal_dod', order: 'ASC' };
     expect(text([], { from: 1980, to: 1985 }, sort)).toBe(
-      '?courts=A&courts=B&journals=sc&acts=Old Act&offset=0' +
+      '?courts=A&courts=B&journals=sc&acts=Old Act&offset=0&subscription=' +
         '&endyear=1985&startyear=1980&sortby=appeal_dod&sortorder=ASC',
     );
   });

@@ -1,6 +1,7 @@
 import { each, type Pair } from '../../providers/main-server';
 import { isSaid } from '../../providers/search-scope';
-import type { FacetKind, SearchQuery } from './search-types';
+import type { FacetKind } from './search-reply';
+import type { SearchQuery } from './search-types';
 
 /** The values of one kind by which a list is narrowed; there is always at least one. */
 export interface Choice {

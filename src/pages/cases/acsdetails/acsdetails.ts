@@ -6,7 +6,7 @@ import { IonIcon } from '../../../ui/toolkit';
 import { CaseList } from '../case-list';
 import type { CaseListConfig } from '../list-config';
 import { parts } from '../search-query';
-import type { CaseRow } from '../search-types';
+import type { CaseRow } from '../search-reply';
 
 /** The form's record: each value of several items has its key between them. */
 type AcsListParams = Readonly<Record<string, string | undefined>>;
@@ -59,6 +59,7 @@ export class AcsDetails {
     const params = this.params();
     return {
       empty: 'Any Condition',
+      success: null,
       found: 'Found total ',
       more: 'Loading Cases...',
       type: params['radiovalue'],

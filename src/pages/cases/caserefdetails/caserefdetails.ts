@@ -18,6 +18,7 @@ export class CaserefDetails {
 
   protected readonly config = computed<CaseListConfig>(() => ({
     empty: 'Case Referred',
+    success: null,
     found: 'Found total ',
     more: 'Loading Cases...',
     type: 'any',

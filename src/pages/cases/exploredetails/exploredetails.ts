@@ -62,7 +62,7 @@ export class ExploreDetails implements OnInit {
     if (!(index in this.entries())) return;
     this.index.set(index);
     const { id, name } = this.entries()[index];
-    void this.case.open('id', String(id), name);
+    void this.case.open('id', id, name);
     void this.stack.showsNow({ param1: id });
   }
 }

@@ -5,11 +5,17 @@ import { MainServer, type Call } from '../../../providers/main-server';
 import { Navigation } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import type { Read } from '../../../providers/reading';
 import { SearchBox } from '../../../ui/search-box';
 import { FacetPicker } from './facet-picker';
 import type { PickerPage } from './pickers';
 
 const get = vi.fn();
+const answer = (filters: object) =>
+  get.mockImplementation(async (_path: string, { read }: { read: Read<unknown> }) => ({
+    ok: true,
+    reply: read({ filters }),
+  }));
 const close = vi.fn();
 const presentAlert = vi.fn();
 let page: HTMLElement;
@@ -47,7 +53,7 @@ const press = (text: string) =>
 
 it('answers what was ticked now, in the order of the ticks, and not what was in force', async () => {
   const courts = ['A & B', 'C', 'D'].map((key) => ({ key, count: 1 }));
-  get.mockResolvedValue({ ok: true, reply: { filters: { courts } } });
+  answer({ courts });
   const url = '/api/search?q=a%26b&limit=10&courts=C&offset=0';
   await open('CourtModalPage', { url, data: [{ key: 'C', count: 1, isChecked: true }] });
 
@@ -76,21 +82,21 @@ it('answers what was ticked now, in the order of the ticks, and not what was in 
 
 it('ignores blanks around the text searched for, and says when the server cut the list', async () => {
   const courts = Array.from({ length: 100 }, (_, i) => ({ key: `Court ${i}`, count: 1 }));
-  get.mockResolvedValue({ ok: true, reply: { filters: { courts } } });
+  answer({ courts });
   await open('CourtModalPage', { url: '/api/search?q=a&limit=10' });
   expect(page.textContent).toContain('Only the first 100 are listed.');
   fixture.debugElement.query(By.directive(SearchBox)).triggerEventHandler('settled', 'court 42 ');
   fixture.detectChanges();
   expect(boxes().map(({ textContent }) => textContent)).toEqual(['Court 42']);
 
-  get.mockResolvedValue({ ok: true, reply: { filters: { courts: courts.slice(1) } } });
+  answer({ courts: courts.slice(1) });
   await open('CourtModalPage', { url: '/api/search?q=a&limit=10' });
   expect(page.textContent).not.toContain('Only the first');
 });
 
 it('asks for the citations of the subscribed journals, whatever the list searched for', async () => {
   localStorage.setItem('journal_url', 'sc&journal=hc');
-  get.mockResolvedValue({ ok: true, reply: { filters: {} } });
+  answer({});
   await open('CitationModalPage', {});
   const { query } = get.mock.calls[0][1] as Call;
   expect(query?.map((pair) => pair.join('=')).join('&')).toBe(

@@ -5,7 +5,6 @@ import { Entitlement } from '../../../providers/entitlement';
 import {
   each,
   MainServer,
-  mapped,
   type Failure,
   type Outcome,
   type Pair,
@@ -21,7 +20,8 @@ import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { FacetRow } from '../facet-row';
 import { pairsOfAddress } from '../search-query';
-import type { FacetValue, SearchQuery, SearchReply } from '../search-types';
+import { facetsOfReply, type FacetValue } from '../search-reply';
+import type { SearchQuery } from '../search-types';
 import { pickerOf, type PickerPage } from './pickers';
 
 /**
@@ -135,9 +135,11 @@ export class FacetPicker implements OnInit {
     else void this.notices.presentAlert(...nothing);
   }
 
-  private async ask(): Promise<Outcome<readonly FacetValue[]>> {
-    const outcome = await this.server.get<SearchReply>('api/search', { query: this.query() });
-    return mapped(outcome, ({ filters }) => filters?.[this.picker().kind] ?? []);
+  private ask(): Promise<Outcome<readonly FacetValue[]>> {
+    return this.server.get('api/search', {
+      query: this.query(),
+      read: (sent) => facetsOfReply(sent)[this.picker().kind],
+    });
   }
 
   private query(): SearchQuery {

@@ -1,4 +1,4 @@
-import type { FacetKind } from '../search-types';
+import type { FacetKind } from '../search-reply';
 
 interface Picker {
   readonly kind: FacetKind;

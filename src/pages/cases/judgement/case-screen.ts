@@ -28,9 +28,7 @@ export class CaseScreen {
   );
   protected readonly found = computed(() => this.case().reply());
   protected readonly parties = computed(() =>
-    [this.found()?.appnominals?.[0], this.found()?.resnominals?.[0]]
-      .filter(Boolean)
-      .join(' Vs.\u00a0'),
+    [this.found()?.appellants[0], this.found()?.respondents[0]].filter(Boolean).join(' Vs.\u00a0'),
   );
   protected readonly isRefused = computed(
     () => this.case().failure()?.code === 'err_not_subscribed',

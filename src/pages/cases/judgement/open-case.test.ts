@@ -1,18 +1,19 @@
 import { TestBed } from '@angular/core/testing';
 import { MainServer, type Outcome } from '../../../providers/main-server';
-import { OpenCase, type CaseReply } from './open-case';
+import type { Read } from '../../../providers/reading';
+import { OpenCase } from './open-case';
 
 describe('OpenCase', () => {
-  type Answer = (outcome: Outcome<CaseReply>) => void;
+  type Answer = (outcome: Outcome<object>) => void;
   let answers: Answer[];
   let opened: OpenCase;
 
-  const found = (id: string): Outcome<CaseReply> => ({
+  const found = (id: string): Outcome<object> => ({
     ok: true,
     reply: { id, judgement: `Text of ${id}`, citation_orig: `Citation of ${id}` },
   });
-  const offline: Outcome<CaseReply> = { ok: false, failure: { kind: 'offline' } };
-  const answer = async (index: number, outcome: Outcome<CaseReply>) => {
+  const offline: Outcome<object> = { ok: false, failure: { kind: 'offline' } };
+  const answer = async (index: number, outcome: Outcome<object>) => {
     answers[index](outcome);
     await Promise.resolve();
     await Promise.resolve();
@@ -20,7 +21,10 @@ describe('OpenCase', () => {
 
   beforeEach(() => {
     answers = [];
-    const get = () => new Promise((resolve: Answer) => answers.push(resolve));
+    const get = (_path: string, { read }: { read: Read<object> }) =>
+      new Promise((resolve: Answer) =>
+        answers.push((sent) => resolve(sent.ok ? { ok: true, reply: read(sent.reply) } : sent)),
+      );
     TestBed.configureTestingModule({ providers: [{ provide: MainServer, useValue: { get } }] });
     opened = TestBed.runInInjectionContext(() => new OpenCase());
   });
@@ -56,5 +60,22 @@ describe('OpenCase', () => {
     void opened.open('id', '1', '');
     await answer(0, found('1'));
     expect(opened.citation()).toBe('Citation of 1');
+  });
+
+  it('reads a case whose fields come as one text, as a list or not at all', async () => {
+    void opened.open('id', '1', '');
+    const sent = { id: 1, appnominals: 'Asha Verel', judges: ['A', null], headnote: ['<p>', 'x'] };
+    await answer(0, { ok: true, reply: sent });
+    expect(opened.reply()).toEqual({
+      id: 1,
+      citation: '',
+      court: '',
+      date: '',
+      appellants: ['Asha Verel'],
+      respondents: [],
+      judges: ['A'],
+      headnote: '<p>x',
+      judgement: '',
+    });
   });
 });

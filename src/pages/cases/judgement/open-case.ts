@@ -1,19 +1,36 @@
 import { computed, inject, signal } from '@angular/core';
+import { assumed } from '../../../environments/assumptions';
 import { Answer } from '../../../providers/answer';
 import { MainServer, type Outcome } from '../../../providers/main-server';
+import {
+  asSent,
+  asText,
+  asTexts,
+  recordOf,
+  type Read,
+  type Reading,
+} from '../../../providers/reading';
+import { named } from './named';
 
-/** A case as the server hands it over; what it does not know is missing. */
-export interface CaseReply {
-  readonly id: string;
-  readonly citation_orig?: string;
-  readonly court?: string;
-  readonly dod?: string;
-  readonly appnominals?: readonly string[];
-  readonly resnominals?: readonly string[];
-  readonly judges?: readonly string[];
-  readonly headnote?: string;
-  readonly judgement?: string;
-}
+/** Some write a text as a list of its paragraphs. */
+const asHtml: Read<string> = (sent) => asTexts(sent).join('');
+
+const caseReply = named(
+  assumed.caseFields,
+  recordOf({
+    id: asSent,
+    citation: asText,
+    court: asText,
+    date: asText,
+    appellants: asTexts,
+    respondents: asTexts,
+    judges: asTexts,
+    headnote: asHtml,
+    judgement: asHtml,
+  }),
+);
+export type CaseReply = Reading<typeof caseReply>;
+export type CaseId = CaseReply['id'];
 
 type CaseKey = 'id' | 'citation';
 
@@ -30,7 +47,7 @@ export class OpenCase {
   private readonly server = inject(MainServer);
   private readonly answer = new Answer(() => this.ask());
   private key: CaseKey = 'id';
-  private value = '';
+  private value: CaseId = '';
 
   readonly reply = this.answer.reply.asReadonly();
   readonly loading = this.answer.loading.asReadonly();
@@ -38,7 +55,7 @@ export class OpenCase {
   readonly failure = computed(() => (this.reply() ? undefined : this.answer.failure()));
 
   /** Asking for the case on screen once more leaves its text there until the answer comes. */
-  async open(key: CaseKey, value: string, citation: string): Promise<void> {
+  async open(key: CaseKey, value: CaseId, citation: string): Promise<void> {
     if (key !== this.key || value !== this.value) this.answer.clear();
     [this.key, this.value] = [key, value];
     this.citation.set(citation);
@@ -47,14 +64,15 @@ export class OpenCase {
 
   async load(): Promise<void> {
     const outcome = await this.answer.load();
-    if (outcome?.ok && !this.citation()) this.citation.set(outcome.reply.citation_orig ?? '');
+    if (outcome?.ok && !this.citation()) this.citation.set(outcome.reply.citation);
     if (outcome?.ok === false && outcome.failure.code === 'err_not_subscribed')
       this.answer.reply.set(undefined);
   }
 
   private async ask(): Promise<Outcome<CaseReply>> {
     if (!this.value) return NOTHING_FOUND;
-    const outcome = await this.server.get<CaseReply>(PATHS[this.key], {
+    const outcome = await this.server.get(PATHS[this.key], {
+      read: caseReply,
       query: [[this.key, this.value]],
       notices: this.reply() && { err_not_subscribed: null },
     });

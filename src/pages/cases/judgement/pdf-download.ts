@@ -1,24 +1,30 @@
 import { inject, Injectable } from '@angular/core';
 import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
 import { Files } from '../../../device/files';
+import { AsyncStore } from '../../../providers/async-store';
 import type { UserProfile } from '../../../providers/entitlement';
 import { LocalStore } from '../../../providers/local-store';
 import { MainServer } from '../../../providers/main-server';
 import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { Profile } from '../../../providers/profile';
+import { asText, needed, recordOf, type Reading } from '../../../providers/reading';
+import type { CaseId } from './open-case';
 
 type ColumnType = 'pdf' | 'twocolumn';
 
-interface Price {
-  readonly perPdfPrice: string;
-  readonly totalAmount: string;
-  readonly postParams: { readonly reference_no: string };
-}
+const FREE_TRIAL = 'Free Trial';
+
+const price = recordOf({
+  perPdfPrice: needed(asText),
+  totalAmount: needed(asText),
+  postParams: recordOf({ reference_no: needed(asText) }),
+});
+type Price = Reading<typeof price>;
 
 interface Order {
   readonly citation: string;
-  readonly id: string;
+  readonly id: CaseId;
   readonly type: ColumnType;
   readonly user: UserProfile;
 }
@@ -30,11 +36,12 @@ export class PdfDownload {
   private readonly profile = inject(Profile);
   private readonly files = inject(Files);
   private readonly store = inject(LocalStore);
+  private readonly kept = inject(AsyncStore);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly sheets = inject(ActionSheetController);
 
-  async chooseColumns(citation: string, id: string): Promise<void> {
+  async chooseColumns(citation: string, id: CaseId): Promise<void> {
     const sheet = await this.sheets.create({
       htmlAttributes: { 'aria-label': 'Download PDF' },
       buttons: [
@@ -48,28 +55,32 @@ export class PdfDownload {
     if (type) await this.createPdf(citation, id, type);
   }
 
-  async createPdf(citation: string, id: string, type: ColumnType): Promise<void> {
+  async createPdf(citation: string, id: CaseId, type: ColumnType): Promise<void> {
     const profile = await this.profile.getSubscription({ wait: true, notices: {} });
     if (!profile.ok) return;
-    await this.downloadpdf({ citation, id, type, user: profile.reply.user });
+    const { user } = profile.reply;
+    const order = { citation, id, type, user };
+    const isOnTrial = user.subscriptions.at(0)?.description === FREE_TRIAL;
+    if (isOnTrial && !(await this.kept.get(paidKey(order)))) await this.offerForPayment(order);
+    else await this.downloadpdf(order);
   }
 
   private async offerForPayment(order: Order): Promise<void> {
     const { id, type, user } = order;
     const useraccess = this.store.get('userDescription') ?? '';
-    const price = await this.server.get<Price>('api/case/pdf/download/price', {
+    const offer = await this.server.get('api/case/pdf/download/price', {
       query: Object.entries({ type, id, user: user.email, useraccess }),
-      needs: ['totalAmount', 'perPdfPrice', 'postParams.reference_no'],
+      read: price,
       wait: true,
       notices: {},
     });
-    if (!price.ok) return;
+    if (!offer.ok) return;
     await this.notices.presentAlert(
       'Download PDF',
-      `Price of this PDF: Rs. ${price.reply.totalAmount}`,
+      `Price of this PDF: Rs. ${offer.reply.totalAmount}`,
       [
         { text: 'Cancel', role: 'cancel' },
-        { text: 'proceed', handler: () => void this.pay(order, price.reply) },
+        { text: 'proceed', handler: () => void this.pay(order, offer.reply) },
       ],
     );
   }
@@ -86,24 +97,20 @@ export class PdfDownload {
       totalAmount: price.totalAmount,
     };
     const answer = await this.overlays.modal('UserDetailsModalPage', { data });
-    if (answer === 'success') await this.downloadpdf(order);
+    if (answer !== 'success') return;
+    // Whatever becomes of the download, nobody pays for a case twice.
+    await this.kept.set(paidKey(order), true).catch(console.error);
+    await this.downloadpdf(order);
   }
 
-  /** Asked for first, so that nobody is offered again what is already paid for. */
   private async downloadpdf(order: Order): Promise<void> {
     const { citation, id, type, user } = order;
     const pdf = await this.server.pdf('api/case/pdf', {
       query: Object.entries({ id, type, user: user.email, mobileAccess: 1 }),
       wait: true,
-      notices: {
-        err_pdf_limit: 'Your daily PDF download limit has been reached.',
-        err_payment_due: null,
-      },
+      notices: {},
     });
-    if (!pdf.ok) {
-      if (pdf.failure.code === 'err_payment_due') await this.offerForPayment(order);
-      return;
-    }
+    if (!pdf.ok) return;
     const name = pdfName(citation);
     try {
       await this.files.save(name, pdf.reply);
@@ -113,6 +120,9 @@ export class PdfDownload {
     }
   }
 }
+
+/** What is paid for outlives the session; each account has paid for its own. */
+const paidKey = ({ user, id }: Order) => `paid-pdf/${user.email}/${id}`;
 
 function pdfName(citation: string): string {
   // eslint-disable-next-line no-control-regex

@@ -3,11 +3,34 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
+import {
+  asText,
+  asTexts,
+  listOf,
+  recordOf,
+  type Read,
+  type Reading,
+} from '../../../providers/reading';
 import { PageHeader } from '../../../ui/page-header';
+import { named } from './named';
 
-interface RelatedCase {
+const relatedCase = recordOf({ citation: asText, remark: asText });
+type RelatedCase = Reading<typeof relatedCase>;
+
+interface Names {
+  /** Where the reply keeps its rows. */
+  readonly rows: string;
   readonly citation: string;
-  readonly remark?: string;
+  readonly remark: string;
+}
+
+/** Reads the rows of a reply, each a record or merely a citation. */
+function relatedCases({ rows, ...names }: Names): Read<readonly RelatedCase[]> {
+  const citations: Read<readonly RelatedCase[]> = (sent) =>
+    asTexts(sent).map((citation) => ({ citation, remark: '' }));
+  const records = listOf(named(names, relatedCase));
+  const reply = recordOf({ [rows]: (sent) => [...citations(sent), ...records(sent)] });
+  return (sent) => reply(sent)[rows];
 }
 
 /** A short list of citations over a case or a list of cases; a tap opens the case beneath. */
@@ -43,12 +66,12 @@ interface RelatedCase {
     }
   `,
 })
-export class RelatedCases<Reply extends object> implements OnInit {
+export class RelatedCases implements OnInit {
   readonly heading = input.required<string>();
   readonly none = input.required<string>();
   readonly path = input.required<string>();
   readonly caseId = input.required<string>();
-  readonly rowsOf = input.required<(reply: Reply) => readonly RelatedCase[] | undefined>();
+  readonly names = input.required<Names>();
 
   protected readonly rows = signal<readonly RelatedCase[] | undefined>(undefined);
   private readonly overlays = inject(Overlays);
@@ -61,7 +84,8 @@ export class RelatedCases<Reply extends object> implements OnInit {
   }
 
   private async load(): Promise<void> {
-    const outcome = await this.server.get<Reply>(this.path(), {
+    const outcome = await this.server.get(this.path(), {
+      read: relatedCases(this.names()),
       query: [['id', this.caseId()]],
       wait: true,
       notices: {},
@@ -71,7 +95,7 @@ export class RelatedCases<Reply extends object> implements OnInit {
       await this.host.closest<HTMLIonPopoverElement>('ion-popover, ion-modal')?.dismiss();
       return;
     }
-    this.rows.set(this.rowsOf()(outcome.reply) ?? []);
+    this.rows.set(outcome.reply);
   }
 
   protected async open({ citation }: RelatedCase): Promise<void> {

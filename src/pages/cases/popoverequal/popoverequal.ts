@@ -1,9 +1,6 @@
 import { Component, input } from '@angular/core';
+import { assumed } from '../../../environments/assumptions';
 import { RelatedCases } from '../judgement/related-cases';
-
-interface EqualCitations {
-  readonly citation?: readonly string[];
-}
 
 /** The other reports in which a case appeared. */
 @Component({
@@ -15,12 +12,11 @@ interface EqualCitations {
       none="No equal citations available"
       path="api/citation/equal"
       [caseId]="param1()"
-      [rowsOf]="rowsOf"
+      [names]="names"
     />
   `,
 })
 export class Popoverequal {
   readonly param1 = input('');
-  protected readonly rowsOf = ({ citation }: EqualCitations) =>
-    citation?.map((citation) => ({ citation }));
+  protected readonly names = assumed.equalCitations;
 }

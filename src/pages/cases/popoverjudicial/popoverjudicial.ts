@@ -1,9 +1,6 @@
 import { Component, input } from '@angular/core';
+import { assumed } from '../../../environments/assumptions';
 import { RelatedCases } from '../judgement/related-cases';
-
-interface JudicialHistory {
-  readonly citations?: readonly { readonly remark: string; readonly affectedcitation: string }[];
-}
 
 /** What a case did to earlier ones: followed, overruled, distinguished. */
 @Component({
@@ -15,12 +12,11 @@ interface JudicialHistory {
       none="No judicial history available"
       path="api/remark/judicial"
       [caseId]="param1()"
-      [rowsOf]="rowsOf"
+      [names]="names"
     />
   `,
 })
 export class Popoverjudicial {
   readonly param1 = input('');
-  protected readonly rowsOf = ({ citations }: JudicialHistory) =>
-    citations?.map(({ remark, affectedcitation }) => ({ remark, citation: affectedcitation }));
+  protected readonly names = assumed.judicialHistory;
 }

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MainServer } from '../../../providers/main-server';
+import { searchFacets } from '../search-reply';
 import { FacetSection } from './facet-section';
 
 const get = vi.fn();
@@ -30,7 +31,7 @@ it('shows names as they are, all that is in force, and one more', async () => {
 
 it('offers the others beside what is in force, also among search results', async () => {
   const courts = ['Supreme Court', 'High Court'].map((key) => ({ key, count: 7 }));
-  get.mockResolvedValue({ ok: true, reply: { filters: { courts } } });
+  get.mockResolvedValue({ ok: true, reply: searchFacets({ courts }) });
   const fixture = TestBed.createComponent(FacetSection);
   const section = { kind: 'courts', heading: 'Courts', picker: 'CourtModalPage' };
   fixture.componentRef.setInput('section', section);
@@ -41,7 +42,10 @@ it('offers the others beside what is in force, also among search results', async
   const page = fixture.nativeElement as HTMLElement;
   page.querySelector('ion-item')?.click();
   await fixture.whenStable();
-  expect(get).toHaveBeenCalledWith('api/search', { query: [['q', 'a&b']] });
+  expect(get).toHaveBeenCalledWith(
+    'api/search',
+    expect.objectContaining({ query: [['q', 'a&b']] }),
+  );
   const shown = () =>
     [...page.querySelectorAll('ion-checkbox')].map((box) => [box.textContent.trim(), box.checked]);
   const both = [

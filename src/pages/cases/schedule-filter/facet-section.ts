@@ -11,7 +11,7 @@ import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonIcon } from '../../../ui/toolkit';
 import { ticked } from '../conditions';
 import { FacetRow } from '../facet-row';
-import type { FacetValue } from '../search-types';
+import type { FacetValue } from '../search-reply';
 import { byLeadingNumber, rankByLetters } from './ranking';
 import type { Section } from './sections';
 import { widerFacets } from './wider-facets';
@@ -131,7 +131,7 @@ export class FacetSection {
     const chosen = this.values().filter(({ isChecked }) => isChecked);
     const keys = chosen.map(({ key }) => key);
     const whole = this.whole.reply();
-    return whole ? ticked(whole[this.section().kind] ?? [], keys) : this.values();
+    return whole ? ticked(whole[this.section().kind], keys) : this.values();
   });
   protected readonly rows = computed(() => {
     const { kind, picker } = this.section();

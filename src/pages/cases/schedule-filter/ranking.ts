@@ -1,4 +1,4 @@
-import type { FacetValue } from '../search-types';
+import type { FacetValue } from '../search-reply';
 
 /**
  * The values that share letters with the text, those that have most of them first. A letter of the

@@ -3,7 +3,8 @@ import { Entitlement } from '../../../providers/entitlement';
 import { Overlays } from '../../../providers/overlays';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import type { FilterSheetAnswer, SearchFacets, WiderSearches } from '../search-types';
+import { searchFacets } from '../search-reply';
+import type { FilterSheetAnswer, SheetFacets, WiderSearches } from '../search-types';
 import { FacetSection } from './facet-section';
 import { SearchType } from './search-type';
 import { SearchWithin } from './search-within';
@@ -33,7 +34,7 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
         />
       }
       @for (section of sections; track section.kind) {
-        @let values = filter()[section.kind] ?? [];
+        @let values = filter()[section.kind];
         @if (section.kind !== 'Section' || values.length) {
           <facet-section
             [section]="section"
@@ -48,7 +49,7 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
         }
         @if ($first) {
           <year-range
-            [dates]="filter().dates ?? {}"
+            [dates]="filter().dates"
             [wider]="wider().years"
             (chosen)="choose('filteryear', $event.lower + ' ' + $event.upper)"
           />
@@ -58,7 +59,7 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
   `,
 })
 export class ScheduleFilterPage {
-  readonly filter = input<SearchFacets>({});
+  readonly filter = input<SheetFacets>(searchFacets({}));
   readonly wider = input<WiderSearches>({});
   readonly within = input<readonly string[]>([]);
   /** The list's search type. */
@@ -79,8 +80,8 @@ export class ScheduleFilterPage {
     if (!picker) return;
     const answer = await this.overlays.modal<string>(picker, {
       pageName: picker,
-      data: this.filter()[kind] ?? [],
-      url: this.wider()[kind] ?? this.filter().dates?.url ?? '',
+      data: this.filter()[kind],
+      url: this.wider()[kind] ?? this.filter().dates.url ?? '',
     });
     if (answer) this.choose(kind, answer);
   }

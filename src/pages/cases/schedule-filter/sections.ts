@@ -1,5 +1,5 @@
 import type { PickerPage } from '../facet-picker/pickers';
-import type { FacetKind } from '../search-types';
+import type { FacetKind } from '../search-reply';
 
 export interface Section {
   readonly kind: FacetKind;

@@ -1,15 +1,13 @@
 import { inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
-import { MainServer, mapped } from '../../../providers/main-server';
+import { MainServer } from '../../../providers/main-server';
 import { pairsOfAddress } from '../search-query';
-import type { SearchFacets, SearchReply } from '../search-types';
+import { facetsOfReply, type SearchFacets } from '../search-reply';
 
 /** The facets of the search at an address. */
 export function widerFacets(address: () => string): Answer<SearchFacets> {
   const server = inject(MainServer);
-  return new Answer(async () => {
-    const query = pairsOfAddress(address());
-    const outcome = await server.get<SearchReply>('api/search', { query });
-    return mapped(outcome, ({ filters }) => filters ?? {});
-  });
+  return new Answer(() =>
+    server.get('api/search', { query: pairsOfAddress(address()), read: facetsOfReply }),
+  );
 }

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MainServer, type Call } from '../../../providers/main-server';
+import { searchFacets } from '../search-reply';
 import { YearRange } from './year-range';
 
 beforeEach(() => vi.useFakeTimers());
@@ -45,7 +46,7 @@ it('counts once the knobs rest, in place of the years in force; only the latest 
 
 it('offers the years that the search has without its range, and nothing where there is one year', async () => {
   const dates = { startdate: 1950, enddate: 2020 };
-  const get = vi.fn(() => Promise.resolve({ ok: true, reply: { filters: { dates } } }));
+  const get = vi.fn(() => Promise.resolve({ ok: true, reply: searchFacets({ dates }) }));
   TestBed.configureTestingModule({ providers: [{ provide: MainServer, useValue: { get } }] });
   const fixture = TestBed.createComponent(YearRange);
   const screen = fixture.nativeElement as HTMLElement;
@@ -61,7 +62,7 @@ it('offers the years that the search has without its range, and nothing where th
   narrowed.detectChanges();
   await vi.advanceTimersByTimeAsync(0);
   narrowed.detectChanges();
-  expect(get).toHaveBeenCalledWith('api/search', { query: [['q', 'a']] });
+  expect(get).toHaveBeenCalledWith('api/search', expect.objectContaining({ query: [['q', 'a']] }));
   const range = (narrowed.nativeElement as HTMLElement).querySelector('ion-range');
   expect([range?.min, range?.max, range?.value]).toEqual([
     1950,

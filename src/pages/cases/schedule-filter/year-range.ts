@@ -14,14 +14,17 @@ import { IonRange } from '@ionic/angular/ion-range';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Answer } from '../../../providers/answer';
 import { MainServer, type Outcome } from '../../../providers/main-server';
+import { asNumber, needed, recordOf, type Reading } from '../../../providers/reading';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { IonButton } from '../../../ui/toolkit';
 import { pairsOfAddress, searchQuery } from '../search-query';
-import type { SearchFacets, SearchReply } from '../search-types';
+import type { SheetFacets } from '../search-types';
 import { widerFacets } from './wider-facets';
 
 /** How long the knobs must have rested before the cases are counted, in milliseconds. */
 const PAUSE = 1000;
+
+const hits = recordOf({ count: needed(asNumber) });
 
 interface Knobs {
   readonly lower: number;
@@ -98,7 +101,7 @@ interface Knobs {
   `,
 })
 export class YearRange implements OnInit {
-  readonly dates = input.required<NonNullable<SearchFacets['dates']>>();
+  readonly dates = input.required<SheetFacets['dates']>();
   /** While a range is in force: the address of the search without it. */
   readonly wider = input<string>();
   readonly chosen = output<Knobs>();
@@ -141,9 +144,11 @@ export class YearRange implements OnInit {
     this.moved.set(detail.value as Knobs);
   }
 
-  private count(): Promise<Outcome<SearchReply>> {
+  private count(): Promise<Outcome<Reading<typeof hits>>> {
     const { lower: from, upper: to } = this.knobs();
-    return this.server.get<SearchReply>('api/search', {
+    return this.server.get('api/search', {
+      success: null,
+      read: hits,
       query: searchQuery(this.search(), [], { from, to }),
       tellsExpiry: false,
     });

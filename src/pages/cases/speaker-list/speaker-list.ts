@@ -14,6 +14,7 @@ export class SpeakerListPage {
 
   protected readonly config: CaseListConfig = {
     empty: 'Explore',
+    success: null,
     feature: 'aaj',
     show: ['home', 'iconFilter', 'allMarks', 'result'],
     sort: { ...BY_RELEVANCE, hint: 'Sort By' },
