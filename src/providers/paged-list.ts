@@ -1,6 +1,6 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
 import type { Failure, Outcome } from './main-server';
-import { asNumber, isRecord, listOf, type Read } from './reading';
+import { asNumber, fieldOf, listOf, type Read } from './reading';
 
 export interface Block<Row> {
   readonly rows: readonly Row[];
@@ -9,10 +9,14 @@ export interface Block<Row> {
 
 /** Reads a reply whose rows stand under that name, and under another the number of all that there are. */
 export function blockOf<Row>(name: string, row: Read<Row>, count = 'count'): Read<Block<Row>> {
+  return blockFrom(fieldOf(name, listOf(row)), count);
+}
+
+/** The same for rows that are no records, or do not stand right in the reply. */
+export function blockFrom<Row>(rowsOf: Read<readonly Row[]>, count = 'count'): Read<Block<Row>> {
   return (sent) => {
-    const held = isRecord(sent) ? sent : {};
-    const rows = listOf(row)(held[name]);
-    return { rows, total: Math.max(rows.length, asNumber(held[count])) };
+    const rows = rowsOf(sent);
+    return { rows, total: Math.max(rows.length, fieldOf(count, asNumber)(sent)) };
   };
 }
 

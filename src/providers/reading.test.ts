@@ -1,9 +1,11 @@
 import {
+  asChoices,
   asFlag,
   asNumber,
   asSent,
   asText,
   asTexts,
+  fieldOf,
   Lacking,
   listOf,
   needed,
@@ -14,6 +16,7 @@ import {
 } from './reading';
 
 const row = recordOf({ id: asText, names: asTexts });
+const choice = (id: string, name: string) => ({ id, name });
 const NO_ROW = { id: '', names: [] };
 
 it.each<[Read<unknown>, unknown, unknown]>([
@@ -32,6 +35,12 @@ it.each<[Read<unknown>, unknown, unknown]>([
   [asTexts, 'A', ['A']],
   [asTexts, { 0: 'A', 1: 'B' }, ['A', 'B']],
   [asTexts, undefined, []],
+  [asChoices, { b: 2019, 1: 'X', c: null }, [choice('1', 'X'), choice('b', '2019')]],
+  [asChoices, ['X', '', 7], [choice('0', 'X'), choice('2', '7')]],
+  [asChoices, 'X', [choice('0', 'X')]],
+  [asChoices, null, []],
+  [fieldOf('a', fieldOf(0, asText)), { a: ['X', 'Y'] }, 'X'],
+  [fieldOf('a', fieldOf(0, asText)), { a: null }, ''],
   [listOf(row), [{ id: 1, names: 'A' }, null, 'x'], [{ id: '1', names: ['A'] }]],
   [listOf(row), { id: 'a' }, [{ id: 'a', names: [] }]],
   [listOf(row), { 0: { id: 'a' } }, [{ id: 'a', names: [] }]],

@@ -35,6 +35,12 @@ export const asSent: Read<string | number> = (sent) =>
 /** The texts of a list, or one text by itself. */
 export const asTexts: Read<readonly string[]> = (sent) => itemsOf(sent).map(asText).filter(Boolean);
 
+/** What there is to choose from, by its key or place; it comes as a map, a list or one text. */
+export const asChoices: Read<readonly { readonly id: string; readonly name: string }[]> = (sent) =>
+  Object.entries(typeof sent === 'object' ? (sent ?? {}) : [sent])
+    .map(([id, name]) => ({ id, name: asText(name) }))
+    .filter(({ name }) => name);
+
 export function recordOf<Table extends Fields>(fields: Table): Read<RecordOf<Table>> {
   const readers = Object.entries(fields);
   return (sent) => {
@@ -53,6 +59,11 @@ export function wholeRecord<Table extends Fields>(fields: Table): Read<RecordOf<
 /** The records of a list, or one record by itself. */
 export function listOf<Row>(row: Read<Row>): Read<readonly Row[]> {
   return (sent) => itemsOf(sent).filter(isRecord).map(row);
+}
+
+/** What stands under a name, or at a place of a list. */
+export function fieldOf<Value>(name: string | number, read: Read<Value>): Read<Value> {
+  return (sent) => read((Object(sent) as Sent)[name]);
 }
 
 /** What a reply is useless without. */
