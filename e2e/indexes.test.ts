@@ -84,6 +84,45 @@ test('two sections of a central statute lead to the judgements under both', asyn
   await expect(title(page)).toHaveText(/Displaying \d+ of \d+/);
 });
 
+test('the statutes are first asked for by two plus signs, and by nothing in an emptied box', async ({
+  page,
+  server,
+}) => {
+  await openIndex(page, 'act');
+  await expect(title(page)).toHaveText(/^Displaying 20 of/);
+  const all = await title(page).textContent();
+  await box(page).fill('penal');
+  await expect(rows(page)).toHaveCount(1);
+  await box(page).fill('');
+  await expect(title(page)).toHaveText(all!);
+  const searches = (await server.requests('api/act')).filter(({ query }) =>
+    query.includes('offset=0'),
+  );
+  expect(searches.map(({ query }) => /(?<=[?&])q=[^&]*/.exec(`&${query}`)?.[0])).toEqual([
+    'q=++',
+    'q=penal',
+    'q=',
+  ]);
+});
+
+test('a case with odd fields costs its own fields, not the list', async ({ page, server }) => {
+  const cases = [
+    { id: 1, citation_orig: 'One', courts: null, appnominals: 'Ann', resnominals: ['Bo', 'Cy'] },
+    { id: '2', citation_orig: 'Two', courts: 'Court', resnominals: null },
+    null,
+    { id: '3', citation_orig: null, courts: 'Court', appnominals: [null, 'Di'], resnominals: 'Ed' },
+  ];
+  const body = JSON.stringify({ err_code: 'success', count: '3', cases });
+  await server.fault({ path: 'api/nominal', body });
+  await openIndex(page, 'nominal');
+  await expect(title(page)).toHaveText('Displaying 3 of 3');
+  await expect(rows(page)).toHaveText([
+    /One.*Ann.*Vs\..*Bo/s,
+    /Two.*Court.*Vs\./s,
+    /Di.*Vs\..*Ed/s,
+  ]);
+});
+
 test('cases are found by a party on one side, in one court', async ({ page, server }) => {
   await openIndex(page, 'nominal');
   await shown(page).getByRole('radio', { name: 'Respondent' }).click();

@@ -17,8 +17,9 @@ import {
 import { arrowUndo, search } from 'ionicons/icons';
 import { searchPattern } from '../providers/highlight';
 import { madeFrom } from '../providers/made-from';
-import { MainServer, mapped, type Outcome, type Pair } from '../providers/main-server';
+import { MainServer, type Outcome, type Pair } from '../providers/main-server';
 import { PagedList, type Block } from '../providers/paged-list';
+import type { Read } from '../providers/reading';
 import { Recall } from '../providers/recall';
 import { HideFabDirective } from './hide-fab';
 import { ListEnd } from './list-end';
@@ -37,13 +38,14 @@ export interface IndexConfig<Row> {
   /** The title before the numbers; false when they are not shown. */
   readonly found?: string | false;
   readonly path: string;
-  /** The request for the rows from `offset` on that match the text, where it differs from the common one. */
-  pairs?(text: string, offset: number): readonly Pair[];
+  /**
+   * The request for the rows from `offset` on that match the text, where it differs from the common
+   * one. It is no search until the user has typed; an emptied box is one for an empty text.
+   */
+  readonly pairs?: (text: string, offset: number, isSearch: boolean) => readonly Pair[];
   /** The reply's success code, "success" unless told otherwise. */
   readonly success?: string;
-  /** Where the reply holds the rows, and how many there are in all, "count" unless told otherwise. */
-  readonly rows: string;
-  readonly total?: string;
+  readonly read: Read<Block<Row>>;
   /**
    * What a row shows: first its name, which may be HTML and in which the words searched for are
    * marked, then lines of plain text. A template of the page can add to it or take its place.
@@ -191,6 +193,8 @@ export class IndexList<Row> {
   protected readonly text = signal('');
   /** What the rows were asked for; further blocks and Retry ask for it too. */
   private readonly searched = signal('');
+  /** Whether the user has searched, if only for an empty text. */
+  private isSearch = false;
   protected readonly marks = computed(() => searchPattern(this.searched(), false));
   protected readonly title = computed(() => {
     const { title, found = 'Displaying ' } = this.config();
@@ -220,6 +224,7 @@ export class IndexList<Row> {
   protected readonly search = (): void => {
     const { recall } = this.config();
     this.searched.set(this.text());
+    this.isSearch = true;
     if (recall) this.recall()?.remember({ [recall]: this.text() });
     void this.content().nativeElement.scrollToTop(0);
     this.list.restart();
@@ -241,17 +246,9 @@ export class IndexList<Row> {
     if (typeof text === 'string') this.text.set(text);
   }
 
-  private async ask(offset: number): Promise<Outcome<Block<Row>>> {
-    const config = this.config();
-    const { rows, total = 'count' } = config;
-    const outcome = await this.server.get<Readonly<Record<string, unknown>>>(config.path, {
-      query: (config.pairs ?? commonPairs)(this.searched(), offset),
-      success: config.success,
-      needs: [rows, total],
-    });
-    return mapped(outcome, (reply) => ({
-      rows: reply[rows] as readonly Row[],
-      total: Number(reply[total]),
-    }));
+  private ask(offset: number): Promise<Outcome<Block<Row>>> {
+    const { path, pairs = commonPairs, success, read } = this.config();
+    const query = pairs(this.searched(), offset, this.isSearch);
+    return this.server.get(path, { query, success, read });
   }
 }

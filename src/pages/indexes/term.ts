@@ -1,5 +1,8 @@
-export interface Term {
-  readonly word: string;
+import { asText, recordOf, type Reading } from '../../providers/reading';
+
+export const term = recordOf({
+  word: asText,
   /** The explanation, as HTML. */
-  readonly desc: string;
-}
+  desc: asText,
+});
+export type Term = Reading<typeof term>;

@@ -1,12 +1,7 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
-import {
-  MainServer,
-  mapped,
-  type Call,
-  type Outcome,
-  type Pair,
-} from '../../providers/main-server';
-import { PagedList } from '../../providers/paged-list';
+import { MainServer, type Call, type Outcome, type Pair } from '../../providers/main-server';
+import { blockFrom, PagedList, type Block } from '../../providers/paged-list';
+import { asTexts, fieldOf } from '../../providers/reading';
 import { holding } from '../../providers/text';
 import { ListPage } from './list-page';
 
@@ -21,16 +16,13 @@ const LISTS = {
 type ListName = keyof typeof LISTS;
 
 /** Asks for a list of choices; it comes whole, and without a result code. */
-export async function choicesOf(
+export function choicesOf(
   server: MainServer,
   name: ListName,
   call: Call,
-): Promise<Outcome<readonly string[]>> {
-  const outcome = await server.get<Readonly<Record<string, readonly (string | number)[]>>>(
-    `api/casesBrowse/${name}`,
-    { ...call, success: null },
-  );
-  return mapped(outcome, (reply) => reply[LISTS[name]]?.map(String));
+): Promise<Outcome<Block<string>>> {
+  const read = blockFrom(fieldOf(LISTS[name], asTexts));
+  return server.get(`api/casesBrowse/${name}`, { ...call, success: null, read });
 }
 
 /** One choice on the way from a year to a judgement. */
@@ -55,11 +47,8 @@ export class BrowseStep {
   private readonly server = inject(MainServer);
 
   protected readonly searchTerm = signal('');
-  protected readonly list = new PagedList<string>(async () =>
-    mapped(await choicesOf(this.server, this.from(), { query: this.query() }), (rows) => ({
-      rows,
-      total: rows.length,
-    })),
+  protected readonly list = new PagedList<string>(() =>
+    choicesOf(this.server, this.from(), { query: this.query() }),
   );
   protected readonly choices = computed(() =>
     holding(this.list.rows(), this.searchTerm(), (choice) => choice),

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { Answer } from '../../providers/answer';
 import { MainServer, type Outcome, type Pair } from '../../providers/main-server';
+import { asText, fieldOf } from '../../providers/reading';
 
 interface TextRequest {
   readonly path: string;
@@ -18,9 +19,7 @@ export function servedText(request: () => TextRequest | undefined): Answer<strin
     const asked = request();
     if (!asked) return NO_TEXT;
     const { path, query, field } = asked;
-    const outcome = await server.get<Readonly<Record<string, unknown>>>(path, { query });
-    if (!outcome.ok) return { ok: false, failure: outcome.failure };
-    const text = outcome.reply[field];
-    return text && typeof text === 'string' ? { ok: true, reply: text } : NO_TEXT;
+    const outcome = await server.get(path, { query, read: fieldOf(field, asText) });
+    return outcome.ok && !outcome.reply ? NO_TEXT : outcome;
   });
 }

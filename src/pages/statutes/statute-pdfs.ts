@@ -1,12 +1,12 @@
 import { Component, computed, input } from '@angular/core';
 import { ownStack } from '../../providers/navigation';
+import { blockOf } from '../../providers/paged-list';
+import { asText, recordOf, type Reading } from '../../providers/reading';
 import { IndexList, RowOf, textPairs, type IndexConfig } from '../../ui/index-list';
 import { IonButton } from '../../ui/toolkit';
 
-interface StatutePdf {
-  readonly pdf_name: string;
-  readonly pdf_path: string;
-}
+const statutePdf = recordOf({ pdf_name: asText, pdf_path: asText });
+type StatutePdf = Reading<typeof statutePdf>;
 
 /** Statutes as PDFs, opened in the app's viewer. */
 @Component({
@@ -39,8 +39,7 @@ export class StatutePdfs {
     path: this.path(),
     pairs: (text, offset) => [['id', this.number()], ...textPairs(text, offset)],
     success: 'SUCCESS',
-    rows: 'pdflist',
-    total: 'count_pdf',
+    read: blockOf('pdflist', statutePdf, 'count_pdf'),
     lines: ({ pdf_name }) => [pdf_name],
     more: 'Loading more acts...',
   }));

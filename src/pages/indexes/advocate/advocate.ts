@@ -2,6 +2,8 @@ import { Component, inject, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { Vibration } from '../../../device/vibration';
 import { ownStack } from '../../../providers/navigation';
+import { blockFrom } from '../../../providers/paged-list';
+import { asTexts, fieldOf } from '../../../providers/reading';
 import { IndexList, type IndexConfig } from '../../../ui/index-list';
 
 /** All advocates. What was typed can also be taken for a name and lead straight to its cases. */
@@ -28,7 +30,7 @@ export class Advocate {
   protected readonly index: IndexConfig<string> = {
     title: 'Advocate',
     path: 'api/advocate',
-    rows: 'advocates',
+    read: blockFrom(fieldOf('advocates', asTexts)),
     lines: (name) => [name],
     open: (name) => this.openCases(name),
     recall: 'preadvocate',

@@ -1,13 +1,10 @@
 import { Component } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
+import { blockOf } from '../../../providers/paged-list';
+import { asText, recordOf, type Reading } from '../../../providers/reading';
 import { IndexList, type IndexConfig } from '../../../ui/index-list';
 
-interface Article {
-  readonly id: string;
-  readonly title: string;
-  readonly category: string;
-  readonly author: string;
-}
+const article = recordOf({ id: asText, title: asText, category: asText, author: asText });
 
 /** The publisher’s articles. */
 @Component({
@@ -18,7 +15,7 @@ interface Article {
 export class Articles {
   private readonly stack = ownStack();
 
-  protected readonly index: IndexConfig<Article> = {
+  protected readonly index: IndexConfig<Reading<typeof article>> = {
     title: 'Articles',
     path: 'api/articles',
     // The server counts the rows that are there already in a key of its own.
@@ -28,7 +25,7 @@ export class Articles {
       ['offset', 0],
       ['titleCount', offset],
     ],
-    rows: 'articles',
+    read: blockOf('articles', article),
     lines: ({ title, category, author }) => [title, category, author],
     open: ({ id, title }) => void this.stack.push('ArticlesDetails', { param1: id, param2: title }),
     recall: 'prevarticle',

@@ -1,7 +1,8 @@
 import { Component } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
+import { blockOf } from '../../../providers/paged-list';
 import { IndexList, textPairs, type IndexConfig } from '../../../ui/index-list';
-import type { Term } from '../term';
+import { term, type Term } from '../term';
 
 /** The terms of the law; a row hands its explanation on. */
 @Component({
@@ -17,7 +18,7 @@ export class Dictionary {
     found: false,
     path: 'api/dictionary',
     pairs: textPairs,
-    rows: 'words',
+    read: blockOf('words', term),
     lines: ({ word }) => [word],
     open: ({ word, desc }) =>
       void this.stack.push('DictionaryDetails', { param1: desc, param2: word }),

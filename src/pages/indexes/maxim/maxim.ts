@@ -1,7 +1,8 @@
 import { Component } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
+import { blockOf } from '../../../providers/paged-list';
 import { IndexList, textPairs, type IndexConfig } from '../../../ui/index-list';
-import type { Term } from '../term';
+import { term, type Term } from '../term';
 
 /** Legal maxims; a row hands its explanation on. */
 @Component({
@@ -17,7 +18,7 @@ export class Maxim {
     found: false,
     path: 'api/maxim',
     pairs: textPairs,
-    rows: 'maxims',
+    read: blockOf('maxims', term),
     lines: ({ word }) => [word],
     open: ({ word, desc }) => void this.stack.push('MaximDetails', { param1: desc, param2: word }),
     recall: 'prevmaxim',

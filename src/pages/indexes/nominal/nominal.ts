@@ -2,6 +2,8 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { Entitlement } from '../../../providers/entitlement';
 import { each } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
+import { blockOf } from '../../../providers/paged-list';
+import { asText, asTexts, recordOf, type Read, type Reading } from '../../../providers/reading';
 import { SearchScope } from '../../../providers/search-scope';
 import { IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
 import { RadioRow, type Radio } from '../../../ui/radio-row';
@@ -9,13 +11,16 @@ import { SearchableSelect } from '../../../ui/searchable-select';
 import { ShortText } from '../../../ui/server-text/short-text';
 import { PartyCourts, type Court, type PartyKind } from './party-courts';
 
-interface PartyCase {
-  readonly id: string;
-  readonly citation_orig: string;
-  readonly courts: string;
-  readonly appnominals: readonly (string | undefined)[];
-  readonly resnominals: readonly (string | undefined)[];
-}
+/** A side may have many names, and is shown by the first. */
+const asSide: Read<string> = (sent) => asTexts(sent).at(0) ?? '';
+
+const partyCase = recordOf({
+  id: asText,
+  citation_orig: asText,
+  courts: asText,
+  appnominals: asSide,
+  resnominals: asSide,
+});
 
 const KINDS: readonly Radio<PartyKind>[] = [
   { value: 'petitioner', label: 'Petitioner' },
@@ -52,9 +57,9 @@ const KINDS: readonly Radio<PartyKind>[] = [
       <ng-template [rowOf]="index()" let-row let-marks="marks">
         <b class="citation">{{ row.citation_orig }}</b>
         <small>{{ row.courts }}</small>
-        <span [short-text]="row.appnominals[0] ?? ''" [marks]="marks"></span>
+        <span [short-text]="row.appnominals" [marks]="marks"></span>
         <b> Vs. </b>
-        <span [short-text]="row.resnominals[0] ?? ''" [marks]="marks"></span>
+        <span [short-text]="row.resnominals" [marks]="marks"></span>
       </ng-template>
     </index-list>
   `,
@@ -75,7 +80,7 @@ export class Nominal {
   protected readonly court = signal<readonly Court[]>([]);
   protected readonly courts = new PartyCourts(this.kind);
 
-  protected readonly index = computed((): IndexConfig<PartyCase> => {
+  protected readonly index = computed((): IndexConfig<Reading<typeof partyCase>> => {
     const court = this.court()[0]?.name ?? '';
     const kind = this.kind();
     return {
@@ -90,7 +95,7 @@ export class Nominal {
         ['searchIn', kind],
         ...this.scope.packages,
       ],
-      rows: 'cases',
+      read: blockOf('cases', partyCase),
       open: ({ id, citation_orig }) =>
         void this.stack.push('ExploreDetails', { param1: id, param2: citation_orig }),
       recall: 'prevnominal',

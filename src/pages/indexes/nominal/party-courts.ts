@@ -2,20 +2,15 @@ import { inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { Entitlement } from '../../../providers/entitlement';
 import { each, MainServer, mapped } from '../../../providers/main-server';
+import { asChoices, fieldOf, type Reading } from '../../../providers/reading';
 import { SearchScope } from '../../../providers/search-scope';
 import { toTitleCase } from '../../../providers/text';
 
 /** Spelled as the server reads it. */
 export type PartyKind = 'petitioner' | 'respondant' | 'both';
 
-export interface Court {
-  readonly id: string;
-  readonly name: string;
-}
-
-interface CourtReply {
-  readonly courts: Readonly<Record<string, string>>;
-}
+const courts = fieldOf('courts', asChoices);
+export type Court = Reading<typeof courts>[number];
 
 /** The courts that have cases of such parties. */
 export class PartyCourts {
@@ -34,7 +29,7 @@ export class PartyCourts {
   }
 
   private async ask() {
-    const outcome = await this.server.get<CourtReply>('api/citation/court', {
+    const outcome = await this.server.get('api/citation/court', {
       query: [
         ['field', 'courts'],
         ...each('journal', this.entitlement.journals),
@@ -46,10 +41,10 @@ export class PartyCourts {
         ['sortorder', 'desc'],
         ...this.scope.packages,
       ],
-      needs: ['courts'],
+      read: courts,
     });
-    return mapped(outcome, ({ courts }) =>
-      Object.entries(courts).map(([id, name]) => ({ id, name: toTitleCase(name) })),
+    return mapped(outcome, (found) =>
+      found.map(({ id, name }) => ({ id, name: toTitleCase(name) })),
     );
   }
 }

@@ -1,11 +1,10 @@
 import { Component } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
+import { blockOf } from '../../../providers/paged-list';
+import { asText, recordOf, type Reading } from '../../../providers/reading';
 import { IndexList, type IndexConfig } from '../../../ui/index-list';
 
-interface Topic {
-  readonly id: string;
-  readonly word: string;
-}
+const topic = recordOf({ id: asText, word: asText });
 
 /** All topics; a topic leads to the cases filed under it. */
 @Component({
@@ -16,10 +15,10 @@ interface Topic {
 export class Topical {
   private readonly stack = ownStack();
 
-  protected readonly index: IndexConfig<Topic> = {
+  protected readonly index: IndexConfig<Reading<typeof topic>> = {
     title: 'Topical Index Search',
     path: 'api/topical',
-    rows: 'topicals',
+    read: blockOf('topicals', topic),
     lines: ({ word }) => [word],
     open: ({ id, word }) => void this.stack.push('TopicalDetails', { param1: id, param2: word }),
     recall: 'prevtopical',

@@ -1,22 +1,16 @@
 import { Component, inject } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
-import { MainServer, mapped } from '../../../providers/main-server';
-import { PagedList } from '../../../providers/paged-list';
+import { MainServer } from '../../../providers/main-server';
+import { blockOf, PagedList } from '../../../providers/paged-list';
+import { asText, recordOf, type Reading } from '../../../providers/reading';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
 
 const SIZE = 20;
 
-interface PartyCase {
-  readonly citation_orig: string;
-}
-
-interface PartyReply {
-  readonly count: number;
-  readonly cases: readonly PartyCase[];
-}
+const partyCase = recordOf({ citation_orig: asText });
 
 /** Tries the endless list on the cases of one fixed search. */
 @Component({
@@ -36,16 +30,17 @@ interface PartyReply {
 })
 export class MapPage {
   private readonly server = inject(MainServer);
-  protected readonly users = new PagedList<PartyCase>((offset) => this.loadUsers(offset), {
-    size: SIZE,
-  });
+  protected readonly users = new PagedList<Reading<typeof partyCase>>(
+    (offset) => this.loadUsers(offset),
+    { size: SIZE },
+  );
 
   constructor() {
     this.users.restart();
   }
 
-  private async loadUsers(offset: number) {
-    const outcome = await this.server.get<PartyReply>('api/nominal', {
+  private loadUsers(offset: number) {
+    return this.server.get('api/nominal', {
       query: [
         ['court', ''],
         ['journal', ''],
@@ -54,8 +49,7 @@ export class MapPage {
         ['q', 's'],
       ],
       success: null,
-      needs: ['count', 'cases'],
+      read: blockOf('cases', partyCase),
     });
-    return mapped(outcome, ({ count, cases }) => ({ total: count, rows: cases }));
   }
 }

@@ -21,7 +21,7 @@ import { servedText } from '../served-text';
   styleUrl: '../heading.css',
 })
 export class ArticlesDetails implements OnInit {
-  readonly param1 = input<string | number>('');
+  readonly param1 = input('');
   readonly param2 = input('');
 
   protected readonly text = servedText(() =>

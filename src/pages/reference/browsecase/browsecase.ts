@@ -27,7 +27,7 @@ export class BrowsecasePage {
       isOvertaken: () => tap !== this.taps,
     });
     if (!outcome.ok) return;
-    const journals = outcome.reply;
+    const journals = outcome.reply.rows;
     if (!journals.length) {
       return this.notices.presentToast(`Your subscription has no journals of ${year}.`);
     }

@@ -1,24 +1,20 @@
 import { Component, inject } from '@angular/core';
 import { environment } from '../../../environments/environment';
-import { MainServer, mapped } from '../../../providers/main-server';
+import { MainServer } from '../../../providers/main-server';
 import { Navigation, ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import { PagedList } from '../../../providers/paged-list';
+import { blockOf, PagedList } from '../../../providers/paged-list';
+import { asText, recordOf, type Reading } from '../../../providers/reading';
 import { ListPage } from '../list-page';
 
-interface Landmark {
+const landmark = recordOf({
   /** Relative to the server's address. */
-  readonly imagesPath: string;
-  readonly citation: string;
-  readonly famousName: string;
-  readonly Nominal: string;
-  readonly snote: string;
-}
-
-interface LandmarkReply {
-  readonly count: number;
-  readonly LandmarkJudgment?: readonly Landmark[];
-}
+  imagesPath: asText,
+  citation: asText,
+  famousName: asText,
+  Nominal: asText,
+  snote: asText,
+});
 
 /** The judgements that every lawyer knows by name. */
 @Component({
@@ -34,18 +30,16 @@ export class LandmarkPage {
   private readonly stack = ownStack();
 
   protected readonly origin = environment.origin;
-  protected readonly list = new PagedList<Landmark>(
-    async (offset) =>
-      mapped(
-        await this.server.get<LandmarkReply>('api/landmark/getLandmarkJudgment', {
-          query: [
-            ['limit', 10],
-            ['offset', offset],
-          ],
-          success: 'SUCCESS',
-        }),
-        ({ LandmarkJudgment: rows, count: total }) => rows && { rows, total },
-      ),
+  protected readonly list = new PagedList<Reading<typeof landmark>>(
+    (offset) =>
+      this.server.get('api/landmark/getLandmarkJudgment', {
+        query: [
+          ['limit', 10],
+          ['offset', offset],
+        ],
+        success: 'SUCCESS',
+        read: blockOf('LandmarkJudgment', landmark),
+      }),
     {
       size: 10,
       settled: (outcome) => {

@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
-import { MainServer, mapped } from '../../../providers/main-server';
+import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
-import { PagedList } from '../../../providers/paged-list';
+import { blockFrom, PagedList } from '../../../providers/paged-list';
+import { asText, fieldOf, listOf } from '../../../providers/reading';
 import { toTitleCase } from '../../../providers/text';
 import { ListPage } from '../list-page';
 
-interface RemarkReply {
-  readonly remarks?: readonly [readonly ({ readonly key?: string } | null)[]];
-}
+/** They stand in a list within a list; one without words is not shown. */
+const remarks = fieldOf('remarks', fieldOf(0, listOf(fieldOf('key', asText))));
 
 /** What later courts say of earlier judgements; a remark leads to the judgements under it. */
 @Component({
@@ -28,14 +28,11 @@ export class Remark {
   private readonly stack = ownStack();
 
   protected readonly titleCase = toTitleCase;
-  protected readonly list = new PagedList<string>(async () =>
-    mapped(
-      await this.server.get<RemarkReply>('api/remark', { query: [['limit', 100]] }),
-      ({ remarks }) => {
-        const rows = remarks?.[0]?.flatMap((remark) => remark?.key || []);
-        return rows && { rows, total: rows.length };
-      },
-    ),
+  protected readonly list = new PagedList<string>(() =>
+    this.server.get('api/remark', {
+      query: [['limit', 100]],
+      read: blockFrom((sent) => remarks(sent).filter(Boolean)),
+    }),
   );
 
   protected detailsremark(remark: string): void {

@@ -1,21 +1,17 @@
 import { Component, inject, input } from '@angular/core';
-import { MainServer, mapped } from '../../../providers/main-server';
+import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
-import { PagedList } from '../../../providers/paged-list';
+import { blockOf, PagedList } from '../../../providers/paged-list';
+import { asText, recordOf, type Reading } from '../../../providers/reading';
 import { ListPage } from '../list-page';
 
 /** Two judgements: what the later one did to the earlier one is the remark. */
-interface Pairing {
-  readonly citation: string;
-  readonly id: string;
-  readonly affectedcitation: string;
-  readonly affectedcitationid: string;
-}
-
-interface RemarkCaseReply {
-  readonly count: number;
-  readonly citations?: readonly Pairing[];
-}
+const pairing = recordOf({
+  citation: asText,
+  id: asText,
+  affectedcitation: asText,
+  affectedcitationid: asText,
+});
 
 /** The judgements under one remark, in pairs. */
 @Component({
@@ -31,21 +27,19 @@ export class RemarkDetails {
   private readonly server = inject(MainServer);
   private readonly stack = ownStack();
 
-  protected readonly list = new PagedList<Pairing>(
-    async (offset) =>
-      mapped(
-        await this.server.get<RemarkCaseReply>('api/remark/case', {
-          query: [
-            ['court', ''],
-            ['limit', 20],
-            ['offset', offset],
-            ['q', ''],
-            ['remark', this.param1()],
-            ['searchIn', 'both'],
-          ],
-        }),
-        ({ citations: rows, count: total }) => rows && { rows, total },
-      ),
+  protected readonly list = new PagedList<Reading<typeof pairing>>(
+    (offset) =>
+      this.server.get('api/remark/case', {
+        query: [
+          ['court', ''],
+          ['limit', 20],
+          ['offset', offset],
+          ['q', ''],
+          ['remark', this.param1()],
+          ['searchIn', 'both'],
+        ],
+        read: blockOf('citations', pairing),
+      }),
     { size: 20 },
   );
 

@@ -1,21 +1,15 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { MainServer, mapped } from '../../../providers/main-server';
+import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
-import { PagedList } from '../../../providers/paged-list';
+import { blockFrom, PagedList } from '../../../providers/paged-list';
+import { asText, fieldOf, listOf, recordOf, type Reading } from '../../../providers/reading';
 import { plainText } from '../../../providers/safe-html';
 import { SearchScope } from '../../../providers/search-scope';
 import { holding } from '../../../providers/text';
 import { ListPage } from '../list-page';
 
-interface TopicCase {
-  readonly id: string;
-  readonly citation: string;
-}
-
-interface TopicCaseReply {
-  readonly count: number;
-  readonly topical?: { readonly citations?: readonly TopicCase[] };
-}
+const topicCase = recordOf({ id: asText, citation: asText });
+type TopicCase = Reading<typeof topicCase>;
 
 /** The judgements on one topic. */
 @Component({
@@ -32,7 +26,7 @@ interface TopicCaseReply {
   `,
 })
 export class TopicalDetails {
-  readonly param1 = input<string | number>('');
+  readonly param1 = input('');
   /** The topic as its index shows it, which may be HTML. */
   readonly param2 = input('');
 
@@ -43,19 +37,17 @@ export class TopicalDetails {
   protected readonly topic = computed(() => plainText(this.param2()));
   protected readonly searchTerm = signal('');
   protected readonly list = new PagedList<TopicCase>(
-    async (offset) =>
-      mapped(
-        await this.server.get<TopicCaseReply>('api/topical/full', {
-          query: [
-            ['id', this.param1()],
-            ...this.scope.journals,
-            ...this.scope.packages,
-            ['limit', 20],
-            ['offset', offset],
-          ],
-        }),
-        ({ topical, count: total }) => topical?.citations && { rows: topical.citations, total },
-      ),
+    (offset) =>
+      this.server.get('api/topical/full', {
+        query: [
+          ['id', this.param1()],
+          ...this.scope.journals,
+          ...this.scope.packages,
+          ['limit', 20],
+          ['offset', offset],
+        ],
+        read: blockFrom(fieldOf('topical', fieldOf('citations', listOf(topicCase)))),
+      }),
     { size: 20 },
   );
   protected readonly rows = computed(() =>

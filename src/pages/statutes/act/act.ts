@@ -1,14 +1,17 @@
 import { Component, computed, input } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
+import { blockOf } from '../../../providers/paged-list';
+import { asFlag, asText, recordOf, type Reading } from '../../../providers/reading';
 import { commonPairs, IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
 import { IonButton } from '../../../ui/toolkit';
 
-interface Statute {
-  readonly id: string;
-  readonly act: string;
+const statute = recordOf({
+  id: asText,
+  act: asText,
   /** Whether the library has its text. */
-  readonly available: boolean;
-}
+  available: asFlag,
+});
+type Statute = Reading<typeof statute>;
 
 /** The statutes of the centre or of the States, each with its sections and mostly its text. */
 @Component({
@@ -35,9 +38,12 @@ export class Act {
   protected readonly index = computed((): IndexConfig<Statute> => ({
     title: 'Statues Index Search',
     path: 'api/act',
-    // The server lists all statutes for two blanks.
-    pairs: (text, offset) => [...commonPairs(text || '  ', offset), ['act', this.data()]],
-    rows: 'acts',
+    // Before any search the server wants two plus signs as written, and only a key is sent so.
+    pairs: (text, offset, isSearch) => [
+      ...commonPairs(text, offset).filter(([key]) => isSearch || key !== 'q'),
+      [isSearch ? 'act' : 'q=++&act', this.data()],
+    ],
+    read: blockOf('acts', statute),
     lines: ({ act }) => [act],
     recall: 'prevact',
     placeholder: 'Search statutes here',

@@ -7,13 +7,13 @@ import { actKey } from '../../../providers/act-key';
 import type { Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
+import { blockOf } from '../../../providers/paged-list';
+import { asText, recordOf, type Reading } from '../../../providers/reading';
 import { IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
 import { PageActions } from '../../../ui/page-actions';
 import { IonButton } from '../../../ui/toolkit';
 
-interface Section {
-  readonly key: string;
-}
+const section = recordOf({ key: asText });
 
 /** The sections of an act, to be ticked for the judgements under all or any of them. */
 @Component({
@@ -74,7 +74,7 @@ export class Sections {
   protected readonly ticked = signal<readonly string[]>([]);
   protected readonly join = signal<'AND' | 'OR'>('OR');
 
-  protected readonly index = computed((): IndexConfig<Section> => ({
+  protected readonly index = computed((): IndexConfig<Reading<typeof section>> => ({
     title: this.actname(),
     path: 'api/act/sectionMobile',
     pairs: (text, offset) => [
@@ -82,7 +82,7 @@ export class Sections {
       ['offset', offset],
       ...(text ? [['q', text] as Pair] : []),
     ],
-    rows: 'sections',
+    read: blockOf('sections', section),
     recall: 'prevsec',
     placeholder: 'Search sections here',
     more: 'Loading more...',
