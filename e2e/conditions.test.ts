@@ -70,6 +70,7 @@ test('what is typed and ticked narrows the lists and the search alike', async ({
 
 test('a photocopied page leads to its report and the equivalents in other journals', async ({
   page,
+  server,
 }) => {
   await signIn(page);
   const form = await openForm(page, 'equalcitation', 'Equivalent Citation');
@@ -83,6 +84,13 @@ test('a photocopied page leads to its report and the equivalents in other journa
   await form.getByRole('button', { name: 'Search', exact: true }).click();
   const found = shown(page);
   await expect(found.getByText('Found total 1')).toBeVisible();
+  const newest = async (path: string) => {
+    const { query } = (await server.requests(`api/citation/${path}`)).at(-1)!;
+    return new URLSearchParams(query);
+  };
+  expect((await newest('journalDropdown')).get('q')).toBe('tavrel supreme court');
+  expect((await newest('journalYears')).get('journals')).toBe('tavrel supreme court');
+  expect((await newest('journalEquallist')).has('volume')).toBe(false);
   await expect(found.locator('small')).toHaveCount(3);
   const citation = (await found.locator('.list-row span').textContent()) ?? '';
   await found.getByRole('button', { name: citation }).click();

@@ -1,22 +1,27 @@
 import { inject } from '@angular/core';
-import { each, MainServer, mapped, type Outcome, type Pair } from '../../providers/main-server';
+import {
+  each,
+  MainServer,
+  mapped,
+  type Call,
+  type Outcome,
+  type Pair,
+} from '../../providers/main-server';
+import { asChoices, fieldOf } from '../../providers/reading';
 import { toTitleCase } from '../../providers/text';
 import type { JournalChoice } from './journal-choice';
-import { optionsOf, type Asked, type Option, type Pick } from './pick-form';
+import type { Asked, Option, Pick } from './pick-form';
 
-type CitationReply = Readonly<Record<string, Parameters<typeof optionsOf>[0]>>;
-
-/** Asks the citation service what it has in the field `name` of its answer. */
-export function citationLookUp(): (
-  path: string,
-  name: string,
-  query: readonly Pair[],
-) => Promise<Outcome<readonly Option[]>> {
+/**
+ * Asks the citation service what it has in the field `name` of its answer. Some forms take that
+ * whatever the result code: their `success` is null.
+ */
+export function citationLookUp(
+  success?: Call['success'],
+): (path: string, name: string, query: readonly Pair[]) => Promise<Outcome<readonly Option[]>> {
   const server = inject(MainServer);
-  return async (path, name, query) =>
-    mapped(await server.get<CitationReply>(`api/citation/${path}`, { query }), (reply) =>
-      optionsOf(reply[name]),
-    );
+  return (path, name, query) =>
+    server.get(`api/citation/${path}`, { query, success, read: fieldOf(name, asChoices) });
 }
 
 /** Courts read in title case and are sent as the server spells them. */
@@ -51,7 +56,7 @@ const PHRASE: readonly Pair[] = [
 
 /** Court, year and volume within the journals that are ticked above them. */
 export function picksWithin(journals: JournalChoice) {
-  const lookUp = citationLookUp();
+  const lookUp = citationLookUp(null);
   const within = (path: string, name: string, { narrowing }: Asked) =>
     lookUp(path, name, [
       ...narrowing,

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { MainServer, type Call, type Pair } from '../../providers/main-server';
+import type { Read } from '../../providers/reading';
 import { Session } from '../../providers/session';
 import { CourtYears, courtYearPicks } from './court-years';
 import { freeTextRecall } from './free-text-recall';
@@ -64,9 +65,9 @@ beforeEach(() => {
       cd_year: { b: 2019, 1: 2021, 0: 2022 },
     });
   vi.spyOn(window, 'alert').mockImplementation((text: string) => void told.push(text));
-  const get = async (_path: string, { query = [] }: Call) => {
+  const get = async (_path: string, { query = [], read }: Call & { read: Read<unknown> }) => {
     asked.push(query);
-    return { ok: true, reply: await answer(query) };
+    return { ok: true, reply: read(await answer(query)) };
   };
   TestBed.configureTestingModule({
     providers: [

@@ -81,15 +81,14 @@ export class FoundList {
   readonly answer = input.required<Answer<Block<Found>>>();
 }
 
-/** The outcome, with a refusal by one of these codes or statuses read as nothing found. */
-export function nothingFor<Reply>(
-  outcome: Outcome<Reply>,
-  refusals: readonly (string | number)[],
-  nothing: Reply,
-): Outcome<Reply> {
+/** The outcome, with a refusal by that code or status read as nothing found. */
+export function nothingFor<Row>(
+  outcome: Outcome<Block<Row>>,
+  refusal: string | number,
+): Outcome<Block<Row>> {
   if (outcome.ok) return outcome;
-  const { code = '', status = 0 } = outcome.failure;
-  return refusals.includes(code) || refusals.includes(status)
-    ? { ok: true, reply: nothing }
+  const { code, status } = outcome.failure;
+  return refusal === code || refusal === status
+    ? { ok: true, reply: { rows: [], total: 0 } }
     : outcome;
 }

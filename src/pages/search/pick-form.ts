@@ -151,13 +151,6 @@ export class PickForm<Name extends string = string> {
   }
 }
 
-/** A reply's map or list as options, in its order. */
-export function optionsOf(
-  values?: Readonly<Record<string, string | number>> | readonly (string | number)[] | null,
-): readonly Option[] {
-  return Object.entries(values ?? {}).map(([id, name]) => ({ id, name: String(name) }));
-}
-
 /** A condition in a result list's record: its key, and its values joined by that key; both empty without any. */
 export function fragment(
   [keyField, valueField]: readonly [key: string, value: string],

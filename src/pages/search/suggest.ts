@@ -1,12 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { each, MainServer, mapped, type Outcome, type Pair } from '../../providers/main-server';
+import { each, MainServer, type Outcome, type Pair } from '../../providers/main-server';
+import { asChoices, fieldOf, isRecord, type Read } from '../../providers/reading';
 import { SearchScope } from '../../providers/search-scope';
-import { optionsOf, type Asked, type Option } from './pick-form';
+import type { Asked, Option } from './pick-form';
 
 const PATH = 'api/search/suggest';
-
-type ListReply = Parameters<typeof optionsOf>[0];
-type SuggestReply = Readonly<Record<string, ListReply>>;
 
 const SORT: readonly Pair[] = [
   ['sortby', 'appeal_dod'],
@@ -69,12 +67,10 @@ export class Suggest {
     ]);
   }
 
-  /** What the older form asks for: a reply's only list, whatever its name. */
-  async only(query: readonly Pair[]): Promise<Outcome<readonly Option[]>> {
-    const outcome = await this.server.get<Readonly<Record<string, unknown>>>(PATH, { query });
-    return mapped(outcome, (reply) =>
-      optionsOf(Object.values(reply).find((value) => typeof value === 'object') as ListReply),
-    );
+  /** What the older form asks for: it takes the list whatever the result code. */
+  ofOlderForm(field: string, query: readonly Pair[]): Promise<Outcome<readonly Option[]>> {
+    const read = field.endsWith('_prov') ? lastChoices : fieldOf(field, asChoices);
+    return this.server.get(PATH, { query, success: null, read });
   }
 
   private courtsOrYears(
@@ -113,14 +109,18 @@ export class Suggest {
     ];
   }
 
-  private async lookUp(
-    replyKey: string,
-    query: readonly Pair[],
-  ): Promise<Outcome<readonly Option[]>> {
-    const outcome = await this.server.get<SuggestReply>(PATH, { query });
-    return mapped(outcome, (reply) => optionsOf(reply[replyKey]));
+  private lookUp(replyKey: string, query: readonly Pair[]): Promise<Outcome<readonly Option[]>> {
+    return this.server.get(PATH, { query, read: fieldOf(replyKey, asChoices) });
   }
 }
+
+const CODES = ['error', 'err_code'];
+
+/** The sections of an act have no name of their own in the reply: they stand last, codes aside. */
+const lastChoices: Read<readonly Option[]> = (sent) => {
+  const held = Object.entries(isRecord(sent) ? sent : {});
+  return asChoices(held.filter(([name]) => !CODES.includes(name)).at(-1)?.[1]);
+};
 
 const journalPairs = (journals: readonly string[]): readonly Pair[] =>
   each('journal', journals.length ? journals : ['']);

@@ -34,6 +34,8 @@ interface Condition extends Omit<Pick, 'ask' | 'asks'> {
   readonly field: string;
   /** The names of codes; others are not offered. Without them the server's texts are shown. */
   readonly names?: Readonly<Record<string, string>>;
+  /** Whether the server's texts come with blanks around them, which it does not want back. */
+  readonly isPadded?: true;
 }
 
 /** All lists of the any-condition form, in the order of the screen. */
@@ -41,10 +43,13 @@ export function anyConditionPicks(journals: JournalChoice) {
   const suggest = inject(Suggest);
 
   /** A list that the server narrows by what is typed. */
-  const typed = ({ field, ...list }: Condition): Pick => ({
+  const typed = ({ field, isPadded, ...list }: Condition): Pick => ({
     ...list,
     asks: true,
-    ask: (asked) => suggest.values(field, journals.codes(), asked, asked.typed),
+    ask: async (asked) =>
+      mapped(await suggest.values(field, journals.codes(), asked, asked.typed), (values) =>
+        isPadded ? values.map(({ id, name }) => ({ id, name: name.trim() })) : values,
+      ),
   });
 
   /** A short list that comes whole. */
@@ -163,6 +168,7 @@ export function anyConditionPicks(journals: JournalChoice) {
       label: 'Appelant:',
       placeholder: 'Appelant type',
       field: 'nominal_app',
+      isPadded: true,
       key: 'appelant',
       handedOn: ['appellanttype', 'appellant'],
     }),

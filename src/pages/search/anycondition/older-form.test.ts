@@ -1,6 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, expect, it } from 'vitest';
-import { MainServer, type Call, type Pair } from '../../../providers/main-server';
+import { Http } from '../../../device/http';
+import { JsonHttp } from '../../../device/json-http';
+import { Notices } from '../../../providers/notices';
 import { Session } from '../../../providers/session';
 import { JournalChoice } from '../journal-choice';
 import { olderForm, optionOf, type ConditionName } from './older-form';
@@ -8,16 +10,20 @@ import { olderForm, optionOf, type ConditionName } from './older-form';
 const ACT = 'Ports (Dues) Act, 1949';
 const RANGE = { courts: 'SUPREME COURT', from: '1990', to: '2010' };
 
-let asked: readonly Pair[];
+let asked: readonly (readonly [key: string, value: string])[];
+let reply: object;
 
 beforeEach(() => {
-  const get = (_: string, { query = [] }: Call) => {
-    asked = query;
-    return Promise.resolve({ ok: true, reply: { err_code: 'success', found: ['3'] } });
+  reply = {};
+  const request = (_: string, address: string) => {
+    asked = [...new URLSearchParams(address.split('?')[1])];
+    return Promise.resolve({ data: JSON.stringify(reply) });
   };
   TestBed.configureTestingModule({
     providers: [
-      { provide: MainServer, useValue: { get } },
+      { provide: Http, useValue: { request } },
+      { provide: JsonHttp, useValue: {} },
+      { provide: Notices, useValue: {} },
       { provide: Session, useValue: {} },
     ],
   });
@@ -63,11 +69,29 @@ it.each<[list: ConditionName, chosen: Partial<Record<ConditionName, string>>, se
   expect(telling.map((pair) => pair.join('=')).join(' ')).toBe(sent);
 });
 
+async function offered(form: ReturnType<typeof setUp>, list: ConditionName) {
+  form.search(list);
+  await new Promise((resolve) => setTimeout(resolve));
+  return form.options(list).reply() ?? [];
+}
+
+it.each<[list: ConditionName, sent: object, names: readonly string[]]>([
+  ['judge', { judges: ['A', null, 'B'], count: 2 }, ['A', 'B']],
+  ['judge', { err_code: 'SUCCESS', judges: 'A' }, ['A']],
+  ['judge', { err_code: 'success' }, []],
+  ['sections1', { err_code: 'success', whatever: { 1: '7', 0: 34 } }, ['34', '7']],
+  ['sections1', { whatever: ['7'], error: 'none' }, ['7']],
+  ['sections1', { err_code: 'err_other' }, []],
+])('offers in the list "%s", for the reply %j, %j', async (list, sent, names) => {
+  reply = sent;
+  const options = await offered(setUp({ act1: ACT }), list);
+  expect(options.map(({ name }) => name)).toEqual(names);
+});
+
 it('shows a code by its name and sends the code', async () => {
   const form = setUp({});
-  form.search('month');
-  await new Promise((resolve) => setTimeout(resolve));
-  const options = form.options('month').reply() ?? [];
+  reply = { dodmonth: ['3'] };
+  const options = await offered(form, 'month');
   expect(options.map(({ name }) => name)).toEqual(['March']);
   form.choose('month', options);
   expect(form.handedOn()).toMatchObject({ monthtype: '&dodmonth=', todobmonth: '3' });

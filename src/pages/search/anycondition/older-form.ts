@@ -285,7 +285,7 @@ export function olderForm(journals: JournalChoice): PickForm<ConditionName> {
     if (!field) return pick;
     const ask = async ({ needed }: Asked) => {
       const asked = field === '_prov' ? olderActKey(needed) + field : field;
-      return mapped(await suggest.only(query(name, list, asked)), (values) =>
+      return mapped(await suggest.ofOlderForm(asked, query(name, list, asked)), (values) =>
         values.map((value) => optionOf(name, value.name)),
       );
     };

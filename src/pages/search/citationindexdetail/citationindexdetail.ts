@@ -1,9 +1,10 @@
 import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { chevronForward } from 'ionicons/icons';
-import { MainServer, mapped, type Outcome, type Pair } from '../../../providers/main-server';
+import { MainServer, type Outcome, type Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
-import { PagedList, type Block } from '../../../providers/paged-list';
+import { blockOf, PagedList, type Block } from '../../../providers/paged-list';
+import { asText, recordOf, type Reading } from '../../../providers/reading';
 import { isSaid, SearchScope } from '../../../providers/search-scope';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { ListEnd } from '../../../ui/list-end';
@@ -11,18 +12,14 @@ import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { NoSearch } from '../no-search';
 
-interface CitationIndexRow {
-  readonly id: string;
-  readonly citation_orig: string;
-  /** "false" where the case has none. */
-  readonly eqcit?: string;
-  readonly judhistory?: string;
-}
-
-interface CitationReply {
-  readonly citation: readonly CitationIndexRow[];
-  readonly count: number;
-}
+const citationIndexRow = recordOf({
+  id: asText,
+  citation_orig: asText,
+  /** "false" where the case has none; else it may have some. */
+  eqcit: asText,
+  judhistory: asText,
+});
+type CitationIndexRow = Reading<typeof citationIndexRow>;
 
 const SIZE = 20;
 
@@ -131,7 +128,7 @@ export class Citationindexdetail implements OnInit {
     void this.overlays.popover(page, { param1: id }, event);
   }
 
-  private async ask(offset: number): Promise<Outcome<Block<CitationIndexRow>>> {
+  private ask(offset: number): Promise<Outcome<Block<CitationIndexRow>>> {
     const query: readonly Pair[] = [
       ['searchIn', 'both'],
       ['court', this.param2()],
@@ -148,10 +145,9 @@ export class Citationindexdetail implements OnInit {
       ...this.scope.courtIds,
       ...this.scope.token,
     ];
-    const outcome = await this.server.get<CitationReply>('api/citation', {
+    return this.server.get('api/citation', {
       query: query.filter(isSaid),
-      needs: ['citation', 'count'],
+      read: blockOf('citation', citationIndexRow),
     });
-    return mapped(outcome, ({ citation, count }) => ({ rows: citation, total: count }));
   }
 }

@@ -32,14 +32,16 @@ export class EqualCitation {
       ...JOURNAL,
       sends: 'getjournalname',
       asks: true,
-      ask: async (asked) =>
-        mapped(await this.within('journalDropdown', 'journal', asked, 20), (journals) =>
+      ask: async (asked) => {
+        const search = { ...asked, typed: asked.typed.toLowerCase() };
+        return mapped(await this.within('journalDropdown', 'journal', search, 20), (journals) =>
           journals.map(({ id, name }) => ({
             id,
             name: name.charAt(0).toUpperCase() + name.slice(1),
             getjournalname: name.toLowerCase(),
           })),
-        ),
+        );
+      },
     },
     court: {
       ...COURT,
@@ -50,7 +52,11 @@ export class EqualCitation {
     year: {
       ...YEAR,
       ...AFTER_JOURNAL,
-      ask: (asked) => this.within('journalYears', 'years', asked, 100),
+      // The years alone are asked for by the journal under both its keys.
+      ask: (asked) => {
+        const narrowing: readonly Pair[] = [...asked.narrowing, ['journals', asked.needed]];
+        return this.within('journalYears', 'years', { ...asked, narrowing }, 100);
+      },
     },
     volume: {
       ...VOLUME,

@@ -45,7 +45,7 @@ export class EqualcitationdetailPage implements OnInit {
       ['searchtype', 'phrase'],
       ['withfield', 'both'],
       ['year', this.param3()],
-      ['volume', this.param5()],
+      ...(this.param5() ? [['volume', this.param5()] as const] : []),
     ]),
   );
 

@@ -2,12 +2,11 @@ import { Component, inject, input, type OnInit } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { each, MainServer, mapped, type Outcome } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
-import type { Block } from '../../../providers/paged-list';
+import { blockOf, type Block } from '../../../providers/paged-list';
+import { asText, recordOf } from '../../../providers/reading';
 import { FoundList, nothingFor, type Found } from '../found-list';
 
-interface PageReply {
-  readonly cases?: readonly { readonly id: string; readonly citation: string }[] | null;
-}
+const reported = recordOf({ id: asText, citation: asText });
 
 /** The reports on one page of the ticked journals. */
 @Component({
@@ -31,7 +30,7 @@ export class PagenodetailPage implements OnInit {
   }
 
   private async ask(): Promise<Outcome<Block<Found>>> {
-    const outcome = await this.server.get<PageReply>('api/citation/page', {
+    const outcome = await this.server.get('api/citation/page', {
       query: [
         ['court', this.param2()],
         ...each('journal', this.param4().split('&journal=')),
@@ -43,11 +42,14 @@ export class PagenodetailPage implements OnInit {
         ['withfield', 'both'],
         ['year', this.param3()],
       ],
+      // Whatever the result code, an answer without cases has found nothing.
+      success: null,
+      read: blockOf('cases', reported),
     });
     // To a page that no journal has, the server may also answer with a failure of its own.
-    const found = nothingFor(outcome, ['err_not_found', 'invalid_params', 500], {});
-    return mapped(found, ({ cases }) => {
-      const rows = (cases ?? []).map(({ id, citation }, index) => ({
+    return mapped(nothingFor(outcome, 500), ({ rows, total }) => ({
+      total,
+      rows: rows.map(({ id, citation }, index) => ({
         citation,
         open: () =>
           void this.stack.push('ExploreDetails', {
@@ -56,8 +58,7 @@ export class PagenodetailPage implements OnInit {
             param3: '',
             param4: index,
           }),
-      }));
-      return { rows, total: rows.length };
-    });
+      })),
+    }));
   }
 }
