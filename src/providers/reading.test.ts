@@ -1,6 +1,7 @@
 import {
   asChoices,
   asFlag,
+  asJson,
   asNumber,
   asSent,
   asText,
@@ -47,6 +48,10 @@ it.each<[Read<unknown>, unknown, unknown]>([
   [listOf(row), {}, []],
   [row, null, NO_ROW],
   [wholeRecord({ id: asText }), { id: 1, more: 2 }, { id: '1', more: 2 }],
+  [fieldOf('id', asText), { id: 1 }, '1'],
+  [fieldOf('id', asText), null, ''],
+  [asJson, '["A"]', ['A']],
+  [asJson, ['A'], undefined],
   [optional(asText), null, undefined],
   [optional(asNumber), '0', 0],
 ])('%o reads %j as %j', (read, sent, value) => {

@@ -66,6 +66,15 @@ export function fieldOf<Value>(name: string | number, read: Read<Value>): Read<V
   return (sent) => read((Object(sent) as Sent)[name]);
 }
 
+/** What a text holds in JSON; undefined where that cannot be read. */
+export const asJson: Read<unknown> = (sent) => {
+  try {
+    return JSON.parse(asText(sent));
+  } catch {
+    return undefined;
+  }
+};
+
 /** What a reply is useless without. */
 export function needed<Value>(read: Read<Value>): Read<Value> {
   return (sent) => {

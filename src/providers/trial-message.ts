@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { MainServer } from './main-server';
+import { asText, fieldOf } from './reading';
 
 /** The current free-trial offer, in the server's words; nothing when there is none to be had. */
 @Injectable({ providedIn: 'root' })
@@ -7,9 +8,10 @@ export class TrialMessage {
   private readonly server = inject(MainServer);
 
   async load(): Promise<string | undefined> {
-    const outcome = await this.server.get<{ trail_MSG: string }>('opi/user/FreeTrailMSG', {
+    const outcome = await this.server.get('opi/user/FreeTrailMSG', {
       success: 'SUCCESS',
+      read: fieldOf('trail_MSG', asText),
     });
-    return outcome.ok ? outcome.reply.trail_MSG : undefined;
+    return outcome.ok ? outcome.reply : undefined;
   }
 }
