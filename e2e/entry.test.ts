@@ -20,6 +20,25 @@ for (const [email, landing, told] of [
   });
 }
 
+test('a profile with fields of other types signs in all the same', async ({ page, server }) => {
+  const subscription = {
+    type: 'JOURNAL',
+    journal: 'SC+DORW+HCA',
+    courtId: 12,
+    end: '2099-12-31',
+    expired: 'false',
+  };
+  const user = { fname: 'Ann', lname: null, mobile: 9812345678, subscriptions: subscription };
+  const body = JSON.stringify({ err_code: 'success', user });
+  await server.fault({ path: 'api/user/profile', body });
+  await page.goto('/#/login');
+  await fillSignIn(page, 'reader@example.com', PASSWORD);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  expect(await page.evaluate(() => localStorage.getItem('courtlist'))).toBe('12');
+  await page.locator('ion-tab-button', { hasText: 'My Account' }).click();
+  await expect(shown(page).locator('subscription-row.running')).toContainText('SC+DORW+HCA');
+});
+
 test('each refusal of a sign-in is told, and the next try gets in', async ({ page, server }) => {
   await page.goto('/#/login');
   const login = shown(page).getByRole('button', { name: 'Login' });
@@ -35,7 +54,7 @@ test('each refusal of a sign-in is told, and the next try gets in', async ({ pag
     [{ path: 'opi/mlogin', errCode: 'err_solr' }, 'Server Down'],
     [{ path: 'api/user/profile', status: 500 }, 'Something went wrong, please retry again.'],
     [
-      { path: 'api/user/profile', body: '{"err_code": "success", "user": {}}' },
+      { path: 'api/user/profile', body: '{"err_code": "success"}' },
       'Something went wrong, please retry again.',
     ],
   ] as const;

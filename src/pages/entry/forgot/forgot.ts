@@ -5,6 +5,7 @@ import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
+import { asText, fieldOf, needed } from '../../../providers/reading';
 import { email, required, textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
@@ -52,14 +53,14 @@ export class Forgot {
   protected async logForm(): Promise<void> {
     this.vibration.vibrate(50);
     const email = this.todo.controls.email.value.trim();
-    const outcome = await this.server.post<{ id: string }>('opi/user/reset', {
-      needs: ['id'],
+    const outcome = await this.server.post('opi/user/reset', {
+      read: fieldOf('id', needed(asText)),
       wait: true,
       form: { email, mobile: undefined, domainName: environment.origin },
       notices: { '*': null, offline: 'No Intetrnet Connection' },
     });
     if (outcome.ok) {
-      this.account.set({ email, id: outcome.reply.id });
+      this.account.set({ email, id: outcome.reply });
       this.countdown.start(CODE_SECONDS);
       this.error.set('');
       this.success.set(

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { judgesLine } from './judges-line';
 
 it.each([
-  [undefined, ''],
+  [[], ''],
   [['A. Rao'], 'A. Rao,J.'],
   [['A. Rao', 'B. Sen', 'C. Das'], 'A. Rao,J.,\u00a0B. Sen,J.,\u00a0and C. Das,J.'],
 ])('writes the bench %j as %j', (judges, line) => {

@@ -45,7 +45,7 @@ export class LatestPage {
   private isShown = false;
 
   protected readonly msgdata = signal('');
-  protected readonly feed = new Answer(() => this.eCitations.load({ success: null, wait: true }));
+  protected readonly feed = new Answer(() => this.eCitations.load({ wait: true }));
   protected readonly judgesLine = judgesLine;
 
   ionViewWillEnter(): void {

@@ -6,15 +6,14 @@ import { Entitlement } from '../../../providers/entitlement';
 import { MainServer } from '../../../providers/main-server';
 import { Navigation } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
+import { asText, fieldOf } from '../../../providers/reading';
 import { isOlder } from './versions';
 
 const DAY = 86_400_000;
 const LAST_DAY =
   'Today is last day Please upgrade your subscription as soon as possible to continue enjoying our extensive database';
 
-interface VersionReply {
-  readonly AppVersionDetail?: { readonly AppVersion?: string | number };
-}
+const newestVersion = fieldOf('AppVersionDetail', fieldOf('AppVersion', asText));
 
 /** What a user is told once, right after signing in. */
 @Injectable({ providedIn: 'root' })
@@ -34,15 +33,15 @@ export class AfterSignIn {
 
   /** Offers the newest release when the installed one is older. */
   private async checkupdates(reminded: Promise<void>): Promise<void> {
-    const outcome = await this.server.get<VersionReply>('api/admin/AppsVersion', {
+    const outcome = await this.server.get('api/admin/AppsVersion', {
       success: null,
+      read: newestVersion,
       query: [['operatingSystem', 'android']],
       endsSession: false,
     });
     if (!outcome.ok) return this.notices.presentError(outcome.failure.text);
-    const newest = outcome.reply.AppVersionDetail?.AppVersion;
     const installed = await this.appVersion.number().catch(() => undefined);
-    if (!newest || !installed || !isOlder(installed, String(newest))) return;
+    if (!installed || !isOlder(installed, outcome.reply)) return;
     await reminded;
     await this.notices.presentAlert(
       'Mervanto',

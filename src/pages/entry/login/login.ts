@@ -10,6 +10,7 @@ import { MainServer } from '../../../providers/main-server';
 import { Navigation, ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
+import { asText, fieldOf, needed } from '../../../providers/reading';
 import { UserData } from '../../../providers/user-data';
 import { required, textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
@@ -113,9 +114,9 @@ export class LoginPage implements OnInit {
     password: string,
     isOvertaken: () => boolean,
   ): Promise<string | undefined> {
-    const outcome = await this.server.post<{ token: string }>('opi/mlogin', {
+    const outcome = await this.server.post('opi/mlogin', {
       success: 'SUCCESS',
-      needs: ['token'],
+      read: fieldOf('token', needed(asText)),
       isOvertaken,
       form: { email, password: await encryptedPassword(password), isMobileUser: 'true' },
       notices: {
@@ -127,8 +128,8 @@ export class LoginPage implements OnInit {
     });
     if (outcome.ok) {
       this.localStore.wipe();
-      this.localStore.set('auth_token', outcome.reply.token);
-      return outcome.reply.token;
+      this.localStore.set('auth_token', outcome.reply);
+      return outcome.reply;
     }
     const refusal = LONG_REFUSALS[outcome.failure.code ?? ''];
     if (refusal) this.notices.presentToast(refusal, 5000);

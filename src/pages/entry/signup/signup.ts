@@ -7,6 +7,7 @@ import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
+import { asText, fieldOf, listOf, needed, recordOf } from '../../../providers/reading';
 import { digits, email, exactly, letters, required } from '../../../providers/validators';
 import { FormFields, formOf } from '../../../ui/field-form';
 import { newPassword } from '../../../ui/new-password';
@@ -26,9 +27,7 @@ const REFUSALS = {
   [NOT_REFERRED]: NOT_REFERRED,
 };
 
-interface PincodeReply {
-  readonly UserPincode?: readonly { readonly state: string; readonly city: string }[];
-}
+const places = fieldOf('UserPincode', listOf(recordOf({ state: asText, city: asText })));
 
 @Component({
   selector: 'page-signup',
@@ -122,23 +121,23 @@ export class SignupPage {
   /** Fills in the State and the city that the PIN code belongs to. */
   private async onChangeTime(): Promise<void> {
     const { email, pincode } = this.sign.getRawValue();
-    const outcome = await this.server.get<PincodeReply>('opi/user/getPincode', {
+    const outcome = await this.server.get('opi/user/getPincode', {
       success: null,
+      read: places,
       query: [
         ['email', email],
         ['pincode', pincode],
       ],
     });
-    const place = outcome.ok && outcome.reply.UserPincode?.[0];
-    if (place) this.sign.patchValue({ state: place.state, city: place.city });
+    if (outcome.ok && outcome.reply.length) this.sign.patchValue(outcome.reply[0]);
   }
 
   protected async signform(): Promise<void> {
     this.vibration.vibrate(50);
     const entered = this.sign.getRawValue();
     const email = entered.email.trim();
-    const outcome = await this.server.post<{ id: string }>('opi/user/registerM?', {
-      needs: ['id'],
+    const outcome = await this.server.post('opi/user/registerM?', {
+      read: fieldOf('id', needed(asText)),
       wait: true,
       form: {
         firstname: entered.fname.trim(),
@@ -157,7 +156,7 @@ export class SignupPage {
       },
       notices: REFUSALS,
     });
-    if (outcome.ok) void this.stack.push('OtpVerifyPage', { email, userid: outcome.reply.id });
+    if (outcome.ok) void this.stack.push('OtpVerifyPage', { email, userid: outcome.reply });
   }
 
   protected terms(): void {

@@ -7,6 +7,7 @@ import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { asFlag, asText, recordOf } from '../../../providers/reading';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
@@ -14,10 +15,7 @@ import { PictureNote } from '../../../ui/picture-note';
 import { codeRefusals } from '../replies';
 import { choicesOf, type Choice } from './choices';
 
-interface AccountReply {
-  readonly user_id?: string;
-  readonly mobileverified?: boolean;
-}
+const account = recordOf({ user_id: asText, mobileverified: asFlag });
 
 /** Lets a person who registers go on with a number or address that is already on record. */
 @Component({
@@ -91,8 +89,9 @@ export class ValidatemobileemailPage {
   }
 
   private async verify(email: string): Promise<void> {
-    const outcome = await this.server.post<AccountReply>('opi/mobile/verification', {
+    const outcome = await this.server.post('opi/mobile/verification', {
       success: null,
+      read: account,
       wait: { content: 'Please wait while we checking that mobile is verified or not' },
       form: { email },
       notices: {},
@@ -106,7 +105,8 @@ export class ValidatemobileemailPage {
 
   private async register(): Promise<void> {
     const email = this.newEmail();
-    const outcome = await this.server.post<AccountReply>('opi/user/mobile/register', {
+    const outcome = await this.server.post('opi/user/mobile/register', {
+      read: account,
       wait: true,
       form: this.formdata(),
       notices: { MOBILE_UPDATED: null },

@@ -89,7 +89,7 @@ export class SchedulePage {
 
   protected readonly feed = new Answer(() => this.eCitations.load({ session: true }));
   protected readonly citations = computed(
-    () => this.feed.reply()?.citation?.map(({ citation }) => citation) ?? [],
+    () => this.feed.reply()?.citation.map(({ citation }) => citation) ?? [],
   );
 
   protected readonly tiles: readonly Tile[] = [
