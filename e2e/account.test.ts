@@ -70,6 +70,24 @@ test('a lapsed subscriber pays once, though the confirmation is lost and the app
   await expect(shown(page).locator('case-row').first()).toBeVisible();
 });
 
+test('a plan is sold whatever its record leaves out, and however its price is written', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  const available = { id: 106, duration: '6', unit: 'Months', price_inr: '5,800.00' };
+  const subscriptions = [
+    { journal: 'Empty', available: null },
+    { journal: 'Whole', available },
+  ];
+  await server.fault({ path: 'opi/o/subscription', body: JSON.stringify({ subscriptions }) });
+  await page.goto('/#/product');
+  await choosePlan(page, 'Whole +', '6 Months');
+  await expect(shown(page).getByText('₹ 5,800.00')).toBeVisible();
+  await expect(shown(page).getByText('₹ 1044')).toBeVisible();
+  await expect(shown(page).getByText('₹ 6844')).toBeVisible();
+});
+
 test('a trial reader pays for a PDF once, however often it fails to arrive', async ({
   page,
   server,

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { environment } from '../../environments/environment';
+import { asNumber } from '../../providers/reading';
 import { DetailsTable, type Detail } from '../../ui/details-table';
 import { IonButton } from '../../ui/toolkit';
 import { OfficeLines } from './office-lines';
@@ -8,7 +9,7 @@ export type Amount = string | number;
 
 /** Whole rupees of tax on a price. */
 export const taxOn = (price: Amount, percent: Amount): number =>
-  Math.floor((Number(price) * Number(percent)) / 100);
+  Math.floor((asNumber(price) * asNumber(percent)) / 100);
 
 /** What is about to be paid, by whom and for what, with the button that opens the payment. */
 @Component({

@@ -1,20 +1,17 @@
-/** One length of a plan, priced in rupees before tax. */
-export interface PlanOption {
-  readonly id: string | number;
-  readonly duration: string | number;
-  readonly unit: string;
-  readonly price_inr: string | number;
-  readonly description: string;
-}
+import { asText, listOf, recordOf, type Reading } from '../../providers/reading';
 
-export interface SubscriptionPlan {
-  readonly journal: string;
-  readonly type: string;
-  readonly sub: string;
-  readonly description: string;
-  /** Null where there is none. */
-  readonly available: readonly PlanOption[] | null;
-}
+/** One length of a plan, priced in rupees before tax. */
+const planOption = recordOf({ id: asText, duration: asText, unit: asText, price_inr: asText });
+export type PlanOption = Reading<typeof planOption>;
+
+export const subscriptionPlan = recordOf({
+  journal: asText,
+  type: asText,
+  sub: asText,
+  description: asText,
+  available: listOf(planOption),
+});
+export type SubscriptionPlan = Reading<typeof subscriptionPlan>;
 
 /** A plan of one package bears its name alone; others name both parts. */
 export function planName(

@@ -1,5 +1,5 @@
-import { formatDate } from '@angular/common';
 import { Component, computed, input } from '@angular/core';
+import { asDay } from '../../../providers/day';
 import type { SubscriptionRecord } from '../../../providers/entitlement';
 import { planName } from '../plans';
 
@@ -35,8 +35,8 @@ const KNOWN = ['JOURNAL', 'COURT', 'JOURNALCOMBINED'];
     }
   `,
   host: {
-    '[class.running]': 'record().expired === false',
-    '[class.expired]': 'record().expired === true',
+    '[class.running]': '!record().expired',
+    '[class.expired]': 'record().expired',
   },
 })
 export class SubscriptionRow {
@@ -44,13 +44,12 @@ export class SubscriptionRow {
 
   protected readonly isKnown = computed(() => KNOWN.includes(this.record().type));
   protected readonly title = computed(() => {
-    const { duration, unit, sub = '', ...record } = this.record();
-    return `${planName({ ...record, sub }, '+')}\u00a0(${duration}${unit})`;
+    const record = this.record();
+    return `${planName(record, '+')}\u00a0(${record.duration}${record.unit})`;
   });
 
   /** The calendar date before the time of day, such as "Mar 5, 2021". */
-  protected dayOf(date?: string | null): string {
-    const [day] = (date ?? '').split(' ');
-    return day && formatDate(day, 'MMM d, y', 'en-US');
+  protected dayOf(date: string): string {
+    return asDay('MMM d, y')(date.split(' ')[0]);
   }
 }

@@ -6,28 +6,48 @@ import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Payments } from '../../../providers/payments';
 import { Profile } from '../../../providers/profile';
+import {
+  asNumber,
+  asText,
+  Lacking,
+  needed,
+  optional,
+  recordOf,
+  type Read,
+  type Reading,
+} from '../../../providers/reading';
 import { AnswerState } from '../../../ui/answer-state';
 import type { Detail } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
-import { paymentOptions, type Buyer } from '../gateway';
+import { paymentOptions } from '../gateway';
 import { NoPlan } from '../no-plan';
-import { OrderSheet, type Amount } from '../order-sheet';
+import { OrderSheet } from '../order-sheet';
 
-interface OrderReply {
-  readonly tax: Amount;
-  readonly postParams: Buyer & {
-    readonly address: string;
-    readonly postal_code: string;
-    readonly city: string;
-    readonly country: string;
-    readonly reference_no: string;
-    readonly description: string;
-    readonly amount: Amount;
-  };
-}
+/** One that cannot be read must not be charged as nothing. */
+const amount: Read<number> = (sent) => {
+  const rupees = asNumber(sent);
+  if (!rupees) throw new Lacking();
+  return rupees;
+};
 
-interface Order extends OrderReply {
+const orderReply = recordOf({
+  tax: optional(asNumber),
+  postParams: recordOf({
+    name: asText,
+    email: asText,
+    phone: asText,
+    address: asText,
+    postal_code: asText,
+    city: asText,
+    country: asText,
+    reference_no: needed(asText),
+    description: asText,
+    amount,
+  }),
+});
+
+interface Order extends Reading<typeof orderReply> {
   /** The address of the account that buys; a buyer's own may differ. */
   readonly account: string;
 }
@@ -133,9 +153,9 @@ export class Checkout implements OnInit {
   private async register(): Promise<Outcome<Order>> {
     const [profile, order] = await Promise.all([
       this.profile.getSubscription(),
-      this.server.post<OrderReply>('api/subscription/buy', {
+      this.server.post('api/subscription/buy', {
         success: 'SUCCESS',
-        needs: ['tax', 'postParams.reference_no', 'postParams.amount'],
+        read: orderReply,
         form: {
           subId: this.param1(),
           amount: this.param2(),

@@ -103,8 +103,8 @@ export class Editprofile {
   }
 
   private fill(user: UserProfile): void {
-    const { email, mobile = '', address, city, state = '', pincode } = user;
-    const [fname, lname] = [user.fname, user.lname].map((name) => (name ?? '').trim());
+    const { email, mobile, address, city, state, pincode } = user;
+    const [fname, lname] = [user.fname, user.lname].map((name) => name.trim());
     this.todo.patchValue({ fname, lname, email, mobile, address, city, state, pincode });
   }
 }

@@ -3,10 +3,11 @@ import { arrowForward } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
+import { fieldOf, listOf, needed } from '../../../providers/reading';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent, IonIcon } from '../../../ui/toolkit';
-import { planName, type SubscriptionPlan } from '../plans';
+import { planName, subscriptionPlan, type SubscriptionPlan } from '../plans';
 
 /** The subscriptions on offer. */
 @Component({
@@ -16,7 +17,7 @@ import { planName, type SubscriptionPlan } from '../plans';
     <page-header title="Products" />
     <ion-content>
       <h2 class="section-title">Subscription Plans</h2>
-      @for (plan of plans.reply()?.subscriptions; track $index) {
+      @for (plan of plans.reply(); track $index) {
         <button type="button" class="list-row" (click)="detail(plan)">
           <span>{{ nameOf(plan) }}</span>
           <ion-icon aria-hidden="true" [icon]="arrowForward" />
@@ -49,9 +50,10 @@ export class Product {
   private readonly server = inject(MainServer);
 
   protected readonly plans = new Answer(() =>
-    this.server.get<{ subscriptions: readonly SubscriptionPlan[] }>('opi/o/subscription', {
+    this.server.get('opi/o/subscription', {
       success: null,
-      needs: ['subscriptions'],
+      // Without a code, only the list tells that there is an answer.
+      read: fieldOf('subscriptions', needed(listOf(subscriptionPlan))),
       query: [['usertype', 'mobile']],
       session: true,
     }),

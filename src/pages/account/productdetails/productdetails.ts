@@ -26,16 +26,15 @@ export class ProductDetails {
   /** An option of any other length leaves it as it was whether one can buy. */
   protected rad(option: PlanOption): void {
     this.chosen.set(option);
-    const duration = Number(option.duration);
-    if ([0, 1, 3, 6].includes(duration)) this.canBuy.set(duration > 0);
+    if (['0', '1', '3', '6'].includes(option.duration)) this.canBuy.set(option.duration !== '0');
   }
 
   protected onSubmit(plan: SubscriptionPlan): void {
     const { id, price_inr, duration, unit } = this.chosen()!;
     void this.stack.push('Checkout', {
-      param1: String(id),
-      param2: String(price_inr),
-      param3: String(duration),
+      param1: id,
+      param2: price_inr,
+      param3: duration,
       param4: plan.description,
       param5: `${duration} ${unit} ${planName(plan, '+')}`,
     });

@@ -1,14 +1,16 @@
 import type { Pair } from '../../../providers/main-server';
+import { asNumber, asText, recordOf, type Reading } from '../../../providers/reading';
 
-export interface SubscriptionCourt {
-  readonly courtId: string;
-  readonly courts: string;
-  readonly description: string;
-  readonly price_inr: string | number;
-  readonly id: string | number;
+export const subscriptionCourt = recordOf({
+  courtId: asText,
+  courts: asText,
+  description: asText,
+  price_inr: asNumber,
+  id: asText,
   /** What a search compares, where it is not the name. */
-  readonly key?: string;
-}
+  key: asText,
+});
+export type SubscriptionCourt = Reading<typeof subscriptionCourt>;
 
 /** What every package begins with. */
 const BASE = {
@@ -18,7 +20,7 @@ const BASE = {
 };
 
 export function packageOf(courts: readonly SubscriptionCourt[]): readonly Pair[] {
-  const prices = courts.map(({ price_inr }) => Math.trunc(Number(price_inr)));
+  const prices = courts.map(({ price_inr }) => Math.trunc(price_inr));
   return [
     ['packageName', [BASE.code, ...courts.map(({ courtId }) => courtId)].join('+')],
     ['courtId', courts.map(({ id }) => id).join('+')],

@@ -5,16 +5,25 @@ import { Answer } from '../../../providers/answer';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
+import { asText, fieldOf, listOf, needed, recordOf } from '../../../providers/reading';
 import { holding } from '../../../providers/text';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonContent, IonToolbar } from '../../../ui/toolkit';
-import type { PlanOption, SubscriptionPlan } from '../plans';
-import { packageOf, type SubscriptionCourt } from './court-package';
+import type { SubscriptionPlan } from '../plans';
+import { packageOf, subscriptionCourt, type SubscriptionCourt } from './court-package';
 
-type CourtPackageOffer = Omit<SubscriptionPlan, 'sub' | 'available'> & PlanOption;
+const packageOffer = recordOf({
+  journal: asText,
+  type: asText,
+  description: asText,
+  id: needed(asText),
+  duration: asText,
+  unit: asText,
+  price_inr: needed(asText),
+});
 
 /** Puts a package together from the courts ticked, which the server prices as one plan. */
 @Component({
@@ -59,18 +68,14 @@ export class SubscriptioncourtlistPage {
   private readonly notices = inject(Notices);
 
   protected readonly courts = new Answer(() =>
-    this.server.get<{ courts: readonly SubscriptionCourt[] }>('api/subscription/court_list', {
+    this.server.get('api/subscription/court_list', {
       success: 'SUCCESS',
-      needs: ['courts'],
+      read: fieldOf('courts', listOf(subscriptionCourt)),
     }),
   );
   protected readonly searchTerm = signal('');
   protected readonly shown = computed(() =>
-    holding(
-      this.courts.reply()?.courts ?? [],
-      this.searchTerm(),
-      ({ key, courts }) => key ?? courts,
-    ),
+    holding(this.courts.reply() ?? [], this.searchTerm(), ({ key, courts }) => key || courts),
   );
   /** In the order of ticking; what the list shows does not change them. */
   private readonly ticked = signal<readonly SubscriptionCourt[]>([]);
@@ -94,20 +99,16 @@ export class SubscriptioncourtlistPage {
     if (!this.ticked().length) {
       return this.notices.presentAlert('No High Court Selected', 'Select atleast one High Court');
     }
-    const offer = await this.server.post<CourtPackageOffer>(
-      'api/subscription/getCourtwisePackageDetails',
-      {
-        success: 'SUCCESS',
-        needs: ['id', 'price_inr'],
-        query: packageOf(this.ticked()),
-        wait: true,
-        notices: {},
-      },
-    );
+    const offer = await this.server.post('api/subscription/getCourtwisePackageDetails', {
+      success: 'SUCCESS',
+      read: packageOffer,
+      query: packageOf(this.ticked()),
+      wait: true,
+      notices: {},
+    });
     if (!offer.ok) return;
     const { journal, type, description, ...option } = offer.reply;
-    const available = [{ ...option, description: '' }];
-    const plan: SubscriptionPlan = { journal, type, sub: '', description, available };
+    const plan: SubscriptionPlan = { journal, type, sub: '', description, available: [option] };
     void this.stack.push('ProductDetails', { param1: plan });
   }
 }

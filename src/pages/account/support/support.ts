@@ -8,6 +8,7 @@ import { Answer } from '../../../providers/answer';
 import { Draft } from '../../../providers/draft';
 import { MainServer } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
+import { asText, fieldOf, listOf, recordOf } from '../../../providers/reading';
 import { required } from '../../../providers/validators';
 import { AnswerState } from '../../../ui/answer-state';
 import { FieldForm } from '../../../ui/field-form';
@@ -15,12 +16,12 @@ import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
 import { IonContent, IonIcon } from '../../../ui/toolkit';
 
-interface FeedbackReply {
-  readonly feedbacks: string;
-  readonly feedbackResponse: string;
-  readonly feedbackType: string;
-  readonly feedbackResponseDate: string;
-}
+const feedbackReply = recordOf({
+  feedbacks: asText,
+  feedbackResponse: asText,
+  feedbackType: asText,
+  feedbackResponseDate: asText,
+});
 
 /** Takes feedback and shows what the publisher answered to earlier words. */
 @Component({
@@ -65,10 +66,10 @@ export class SupportPage {
   private readonly notices = inject(Notices);
 
   protected readonly replies = new Answer(() =>
-    this.server.get<{ usersFeedback: readonly FeedbackReply[] }>(
-      'api/legal/getuserfeedbackresponse',
-      { success: 'SUCCESS', needs: ['usersFeedback'] },
-    ),
+    this.server.get('api/legal/getuserfeedbackresponse', {
+      success: 'SUCCESS',
+      read: fieldOf('usersFeedback', listOf(feedbackReply)),
+    }),
   );
 
   protected ionViewDidEnter(): void {
