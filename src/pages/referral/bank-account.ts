@@ -1,6 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { MainServer, type Outcome } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
+import { asNumber, asText, needed, recordOf } from '../../providers/reading';
 import { decrypt, encrypt } from '../../providers/transit-message';
 
 /** The account to which bonuses are paid. */
@@ -12,13 +13,14 @@ export interface BankDetails {
   readonly aadhar: string;
 }
 
-interface BankAccountRecord {
-  readonly aStatus: number;
-  readonly ifsc_code: string;
-  readonly account_number: string;
-  readonly pan_number: string;
-  readonly adhar_number: string;
-}
+const bankAccount = recordOf({
+  /** Whether details are kept: 1 or 0. */
+  aStatus: needed(asNumber),
+  ifsc_code: asText,
+  account_number: asText,
+  pan_number: asText,
+  adhar_number: asText,
+});
 
 /** Bank details, which travel sealed and open and close as a whole. */
 @Injectable({ providedIn: 'root' })
@@ -30,9 +32,9 @@ export class BankAccount {
 
   /** The details that the server keeps, if any. */
   async load(): Promise<Outcome<{ readonly kept?: BankDetails }>> {
-    const outcome = await this.server.get<BankAccountRecord>('api/user/refer/account/details', {
+    const outcome = await this.server.get('api/user/refer/account/details', {
       success: 'SUCCESS',
-      needs: ['aStatus'],
+      read: bankAccount,
     });
     if (!outcome.ok) return { ok: false, failure: outcome.failure };
     const { aStatus, ifsc_code, account_number, pan_number, adhar_number } = outcome.reply;

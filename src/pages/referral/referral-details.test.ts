@@ -1,13 +1,7 @@
-import { detailsOf, type ReferralRecord } from './referral-details';
+import { detailsOf, referralRecord } from './referral-details';
 
 const row = (registered: unknown, paid: boolean, sub_status = '') =>
-  ({
-    fname: 'Ann',
-    lname: 'Reader',
-    registration_status: registered,
-    payment_status: paid,
-    sub_status,
-  }) as ReferralRecord;
+  referralRecord({ registration_status: registered, payment_status: paid, sub_status });
 
 it.each([
   [row(false, false), ['Date of Referral', 'End Date of Referral', 'Not Registered']],

@@ -1,19 +1,24 @@
+import { asText, recordOf, type Read, type Reading } from '../../providers/reading';
 import type { Detail } from '../../ui/details-table';
 
-export interface ReferralRecord {
-  readonly id: string | number;
-  readonly fname: string;
-  readonly lname: string;
-  readonly email: string;
-  readonly mobile: string;
-  readonly payment_status: boolean;
-  readonly registration_status: boolean;
-  readonly sub_status: string;
-  readonly dateOfReferral: string;
-  readonly dateOfRgistration: string;
-  readonly end_dateOfReferral: string;
-  readonly end_dateOfRgistration: string;
-}
+/** True or false by their own type; any other value leaves open how far a person came. */
+const asStep: Read<boolean | undefined> = (sent) => (typeof sent === 'boolean' ? sent : undefined);
+
+export const referralRecord = recordOf({
+  id: asText,
+  fname: asText,
+  lname: asText,
+  email: asText,
+  mobile: asText,
+  payment_status: asStep,
+  registration_status: asStep,
+  sub_status: asText,
+  dateOfReferral: asText,
+  dateOfRgistration: asText,
+  end_dateOfReferral: asText,
+  end_dateOfRgistration: asText,
+});
+export type ReferralRecord = Reading<typeof referralRecord>;
 
 /** What a list tells of a person; how far the person came decides which dates count. */
 export function detailsOf(row: ReferralRecord): readonly Detail[] {
@@ -30,7 +35,7 @@ export function detailsOf(row: ReferralRecord): readonly Detail[] {
       ['Status', 'Not Registered'],
     ];
   }
-  if (row.registration_status !== true) return person;
+  if (!row.registration_status) return person;
   const registered: readonly Detail[] = [
     ...person,
     ['Date of Registeration', row.dateOfRgistration],

@@ -7,7 +7,7 @@ import { ListEnd } from '../../ui/list-end';
 import { PageHeader } from '../../ui/page-header';
 import { IonContent } from '../../ui/toolkit';
 import { referralBlocks } from './referral-blocks';
-import { detailsOf, type ReferralRecord } from './referral-details';
+import { detailsOf, referralRecord, type ReferralRecord } from './referral-details';
 
 const SIZE = 10;
 
@@ -43,7 +43,7 @@ export class ReferralList {
 
   protected readonly detailsOf = detailsOf;
   private readonly overlays = inject(Overlays);
-  private readonly blocks = referralBlocks<ReferralRecord>('api/user/refer/users', SIZE);
+  private readonly blocks = referralBlocks('api/user/refer/users', SIZE, referralRecord);
 
   protected readonly list = new PagedList<ReferralRecord>((offset) => this.blocks(offset), {
     size: SIZE,

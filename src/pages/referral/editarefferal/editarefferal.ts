@@ -19,11 +19,11 @@ import { personFields, refusals } from '../person';
   `,
 })
 export class Editarefferal implements OnInit {
-  readonly userId = input<string | number>('');
+  readonly userId = input('');
   readonly firstname = input('');
   readonly lastname = input('');
   readonly emailid = input('');
-  readonly mobileno = input<string | number>('');
+  readonly mobileno = input('');
 
   protected readonly fields = {
     ...personFields,
@@ -48,7 +48,7 @@ export class Editarefferal implements OnInit {
       name: this.firstname(),
       lname: this.lastname(),
       email: this.emailid(),
-      mobile: String(this.mobileno()),
+      mobile: this.mobileno(),
     });
   }
 

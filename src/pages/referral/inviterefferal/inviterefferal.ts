@@ -3,6 +3,7 @@ import { mail } from 'ionicons/icons';
 import { Share } from '../../../device/share';
 import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
+import { asText, fieldOf } from '../../../providers/reading';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 
@@ -25,8 +26,8 @@ export class InviterefferalPage {
   private readonly share = inject(Share);
 
   protected async shareviaEmail(): Promise<void> {
-    const outcome = await this.server.get<{ referral_link: string }>('api/user/referralLink', {
-      needs: ['referral_link'],
+    const outcome = await this.server.get('api/user/referralLink', {
+      read: fieldOf('referral_link', asText),
       query: [['source', 'Email']],
       wait: true,
       notices: {},
@@ -34,7 +35,7 @@ export class InviterefferalPage {
     if (!outcome.ok) return;
     this.share.byMail({
       subject: 'Mervanto App : Refferal Code',
-      body: `${environment.inviterefferalmsg}\n${outcome.reply.referral_link}`,
+      body: `${environment.inviterefferalmsg}\n${outcome.reply}`,
     });
   }
 }

@@ -1,12 +1,13 @@
-import { formatDate } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { addCircleOutline, informationCircleOutline, removeCircleOutline } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
+import { asDay } from '../../../providers/day';
 import { MainServer } from '../../../providers/main-server';
 import { Overlays } from '../../../providers/overlays';
 import { PagedList } from '../../../providers/paged-list';
+import { asFlag, asText, optional, recordOf, type Reading } from '../../../providers/reading';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { DetailsTable, type Detail } from '../../../ui/details-table';
 import { HideFabDirective } from '../../../ui/hide-fab';
@@ -19,24 +20,29 @@ const SIZE = 20;
 
 type Category = 'total' | 'paid' | 'pending';
 
-type BonusSummary = Readonly<Record<`${Category}_bonus_price`, string | number>>;
+const bonusSummary = recordOf({
+  total_bonus_price: asText,
+  paid_bonus_price: asText,
+  pending_bonus_price: asText,
+});
 
-interface LedgerEntry {
-  readonly user_id: string | number;
-  readonly fname: string;
-  readonly lname: string;
-  readonly bonusAmount: string | number;
-  readonly bonusPaymentStatus: boolean;
-}
+const ledgerEntry = recordOf({
+  user_id: asText,
+  fname: asText,
+  lname: asText,
+  bonusAmount: asText,
+  bonusPaymentStatus: asFlag,
+});
+type LedgerEntry = Reading<typeof ledgerEntry>;
 
-interface LedgerDetail {
-  readonly journal: string;
-  readonly amount: string | number;
-  readonly bonusAmount: string | number;
-  readonly bonusPaymentStatus?: boolean;
-  readonly dateOfBonusPayment?: string | number;
-  readonly dateOfPayment: string | number;
-}
+const ledgerDetail = recordOf({
+  journal: asText,
+  amount: asText,
+  bonusAmount: asText,
+  bonusPaymentStatus: optional(asFlag),
+  dateOfBonusPayment: asDay('dd-MMM-y'),
+  dateOfPayment: asDay('dd-MMM-y'),
+});
 
 /** What the programme has earned the user: three totals, and each bonus with its purchase. */
 @Component({
@@ -74,10 +80,10 @@ export class RefferalhistoryPage {
 
   private readonly server = inject(MainServer);
   private readonly overlays = inject(Overlays);
-  private readonly blocks = referralBlocks<LedgerEntry>('api/user/refer/ledger', SIZE);
+  private readonly blocks = referralBlocks('api/user/refer/ledger', SIZE, ledgerEntry);
 
   protected readonly totals = new Answer(() =>
-    this.server.get<BonusSummary>('api/user/refer/bonus/amount', { success: 'SUCCESS' }),
+    this.server.get('api/user/refer/bonus/amount', { success: 'SUCCESS', read: bonusSummary }),
   );
   protected readonly selectcat = signal<Category>('total');
   protected readonly ledger = new PagedList<LedgerEntry>(
@@ -95,7 +101,7 @@ export class RefferalhistoryPage {
     this.ledger.restart();
   }
 
-  protected priceOf(category: Category): string | number | undefined {
+  protected priceOf(category: Category): string | undefined {
     return this.totals.reply()?.[`${category}_bonus_price`];
   }
 
@@ -110,8 +116,9 @@ export class RefferalhistoryPage {
 
   /** Either way the purchase is asked for anew. */
   protected async opendropdown(entry: LedgerEntry): Promise<void> {
-    const outcome = await this.server.get<LedgerDetail>('api/user/refer/ledger/details', {
+    const outcome = await this.server.get('api/user/refer/ledger/details', {
       success: 'SUCCESS',
+      read: ledgerDetail,
       query: [['userId', entry.user_id]],
       wait: true,
       notices: {},
@@ -123,20 +130,14 @@ export class RefferalhistoryPage {
   }
 }
 
-function purchaseOf(detail: LedgerDetail): readonly Detail[] {
+function purchaseOf(detail: Reading<typeof ledgerDetail>): readonly Detail[] {
   const { bonusPaymentStatus: isPaid, dateOfBonusPayment } = detail;
   const purchase: readonly Detail[] = [
     ['Package Name:', detail.journal],
     ['Package Price:', `₹\u00a0${detail.amount}`],
     ['Bonus Amount:', `₹\u00a0${detail.bonusAmount}`],
-    ['Package Purchase Date:', dayOf(detail.dateOfPayment)],
+    ['Package Purchase Date:', detail.dateOfPayment],
   ];
   if (isPaid === undefined) return purchase;
-  return [
-    ...purchase,
-    ['Bonus Payment Date:', isPaid ? dayOf(dateOfBonusPayment) : 'Payment Pending'],
-  ];
+  return [...purchase, ['Bonus Payment Date:', isPaid ? dateOfBonusPayment : 'Payment Pending']];
 }
-
-const dayOf = (date: string | number | undefined) =>
-  date ? formatDate(date, 'dd-MMM-y', 'en-US') : '';
