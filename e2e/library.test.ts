@@ -151,8 +151,11 @@ test('a new entry whose title is taken keeps its description; two taps make one'
   await title.fill('Limitation');
   await description.fill('When time begins to run.');
   await button(modal(page), 'Add').click();
-  await expect(page.getByText('Folder Already Exist')).toBeVisible();
+  const taken = page.getByText('Folder Already Exist');
+  await expect(taken).toBeVisible();
   await expect(description).toHaveValue('When time begins to run.');
+  const [notice, field] = await Promise.all([taken.boundingBox(), description.boundingBox()]);
+  expect(notice!.y).toBeGreaterThan(field!.y + field!.height);
   await title.fill('Limitation, once more');
   // A forced click would land on the indicator while that fades.
   await expect(page.locator('ion-loading')).toHaveCount(0);
@@ -160,6 +163,34 @@ test('a new entry whose title is taken keeps its description; two taps make one'
   await expect(shown(page).getByText('Limitation, once more')).toBeVisible();
   const made = (await server.requests('api/plr')).filter(({ method }) => method === 'POST');
   expect(made).toHaveLength(2);
+});
+
+test('an entry without a title goes by its topic, also when it is saved', async ({
+  page,
+  server,
+}) => {
+  const entry = { id: 7, title: null, topic1: 'Mesne profits', dataType: 'offline' };
+  const json = (reply: object) => JSON.stringify({ err_code: 'SUCCESS', ...reply });
+  await server.fault({ path: 'api/plr', body: json({ plrs: [entry] }) });
+  await server.fault({ path: 'api/plr/cases', body: '{"err_code": "success", "id": 7}' });
+  await openTab(page, 'PLR');
+  await shown(page).getByText('Mesne profits').click();
+  await expect(shown(page).getByRole('textbox', { name: 'title' })).toHaveValue('Mesne profits');
+  await expect(shown(page).getByText('No cases yet')).toBeVisible();
+  await shown(page)
+    .getByRole('textbox', { name: 'Description' })
+    .fill('What is owed after notice.');
+  await button(shown(page), 'Save description').click();
+  await expect(page.getByText('Your message has been succesfully saved.')).toBeVisible();
+  const sent = new URLSearchParams((await server.requests('api/plr')).at(-1)?.body);
+  expect(sent.get('title')).toBe('Mesne profits');
+});
+
+test('a history without searches is empty, whatever code it bears', async ({ page, server }) => {
+  const path = 'api/user/history';
+  await server.fault({ path, body: '{"err_code": "NO_RECORDS", "count": "0"}' });
+  await openTab(page, 'History');
+  await expect(shown(page).getByText('No searches yet')).toBeVisible();
 });
 
 test('an earlier search is run again whole, deleted and brought back', async ({ page, server }) => {

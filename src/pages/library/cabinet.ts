@@ -2,21 +2,35 @@ import { inject } from '@angular/core';
 import type { ValidatorFn } from '@angular/forms';
 import { Answer } from '../../providers/answer';
 import { Draft } from '../../providers/draft';
-import { MainServer, mapped, type Pair } from '../../providers/main-server';
+import { MainServer, type Call, type Pair } from '../../providers/main-server';
+import { Notices } from '../../providers/notices';
+import {
+  asFlag,
+  asText,
+  fieldOf,
+  listOf,
+  recordOf,
+  type Read,
+  type Reading,
+} from '../../providers/reading';
 
 /** A titled folder of cases: of the bookmarks, or an entry of the law register. */
-export interface Folder {
-  readonly id: string;
-  readonly title: string;
+const sentFolder = recordOf({
+  id: asText,
+  title: asText,
   /** What an "offline" entry of the register is called. */
-  readonly topic1?: string;
-  readonly dataType: string;
+  topic1: asText,
+  dataType: asText,
   /** Whether it holds the cases that were asked about. */
-  readonly casestatus?: boolean;
-}
+  casestatus: asFlag,
+});
+export type Folder = Reading<typeof sentFolder>;
 
 /** An "offline" entry may come without a title. */
-type SentFolder = Omit<Folder, 'title'> & { readonly title?: string | null };
+const folder: Read<Folder> = (sent) => {
+  const read = sentFolder(sent);
+  return { ...read, title: read.title || read.topic1 };
+};
 
 /** Where the server keeps folders of one kind and the cases in them. */
 export interface Cabinet {
@@ -33,8 +47,7 @@ export const BOOKMARKS: Cabinet = {
 };
 export const REGISTER: Cabinet = { folders: 'api/plr', cases: 'api/plr/cases', key: 'plrs' };
 
-export const TITLE_TAKEN = 'ERR_PLR_001';
-export const NO_TITLE = 'Please enter a valid Title.';
+const TITLE_TAKEN = 'ERR_PLR_001';
 
 export const nameOf = ({ title, topic1, dataType }: Folder): string =>
   (dataType === 'offline' && topic1) || title;
@@ -50,11 +63,27 @@ export function foldersOf(
   query: readonly Pair[] = [],
 ): Answer<readonly Folder[]> {
   const server = inject(MainServer);
-  return new Answer(async () => {
-    const call = { success: 'SUCCESS', query };
-    const outcome = await server.get<Record<string, readonly SentFolder[]>>(folders, call);
-    return mapped(outcome, (reply) =>
-      reply[key]?.map((folder) => ({ ...folder, title: folder.title ?? folder.topic1 ?? '' })),
-    );
-  });
+  const read = fieldOf(key, listOf(folder));
+  return new Answer(() => server.get(folders, { success: 'SUCCESS', query, read }));
+}
+
+/**
+ * Makes folders; answers whether there is a new one. That a title is taken is told in the words given,
+ * at the foot, where they cover no field.
+ */
+export function folderMaker(): (cabinet: Cabinet, call: Call, taken: string) => Promise<boolean> {
+  const server = inject(MainServer);
+  const notices = inject(Notices);
+  return async ({ folders }, call, taken) => {
+    const outcome = await server.post(folders, {
+      success: 'SUCCESS',
+      wait: true,
+      notices: { [TITLE_TAKEN]: null },
+      ...call,
+    });
+    if (!outcome.ok && outcome.failure.code === TITLE_TAKEN) {
+      notices.presentToast(taken, 5000, 'bottom');
+    }
+    return outcome.ok;
+  };
 }

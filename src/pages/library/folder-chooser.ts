@@ -11,15 +11,7 @@ import { PageHeader } from '../../ui/page-header';
 import { PictureNote } from '../../ui/picture-note';
 import { TextField } from '../../ui/text-field';
 import { IonButton, IonContent } from '../../ui/toolkit';
-import {
-  foldersOf,
-  nameOf,
-  newTitle,
-  NO_TITLE,
-  TITLE_TAKEN,
-  type Cabinet,
-  type Folder,
-} from './cabinet';
+import { folderMaker, foldersOf, nameOf, newTitle, type Cabinet, type Folder } from './cabinet';
 
 export interface FolderChooserConfig {
   readonly cabinet: Cabinet;
@@ -74,7 +66,7 @@ interface Row extends Folder {
               <ion-checkbox
                 labelPlacement="end"
                 justify="start"
-                [checked]="!!row.casestatus"
+                [checked]="row.casestatus"
                 [disabled]="!!row.isSending"
                 (ionChange)="datachanged(row, $event.detail.checked)"
               >
@@ -127,6 +119,7 @@ export class FolderChooser {
   protected readonly adding = signal(false);
   protected readonly nameOf = nameOf;
 
+  private readonly makeFolder = folderMaker();
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
 
@@ -141,19 +134,12 @@ export class FolderChooser {
     if (this.adding()) return;
     const { cabinet, title: name } = this.config();
     const title = this.title().control.value;
-    if (!title) return this.notices.presentToast(NO_TITLE, 3000, 'bottom');
+    if (!title) return this.notices.presentToast('Please enter a valid Title.', 3000, 'bottom');
     this.adding.set(true);
-    const outcome = await this.server.post(cabinet.folders, {
-      success: 'SUCCESS',
-      form: { title },
-      wait: true,
-      notices: {
-        [TITLE_TAKEN]: `Your ${name} category ${title} Folder Already Exist`,
-        '*': NO_TITLE,
-      },
-    });
+    const taken = `Your ${name} category ${title} Folder Already Exist`;
+    const isMade = await this.makeFolder(cabinet, { form: { title } }, taken);
     this.adding.set(false);
-    if (!outcome.ok) return;
+    if (!isMade) return;
     this.title().sent(title);
     void this.folders().load();
   }

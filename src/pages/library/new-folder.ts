@@ -1,13 +1,13 @@
 import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import type { Draft } from '../../providers/draft';
-import { MainServer } from '../../providers/main-server';
+import type { Call } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
 import { Overlays } from '../../providers/overlays';
 import { PageHeader } from '../../ui/page-header';
 import { TextField } from '../../ui/text-field';
 import { IonButton, IonContent } from '../../ui/toolkit';
-import { NO_TITLE, TITLE_TAKEN, type Cabinet } from './cabinet';
+import { folderMaker, type Cabinet } from './cabinet';
 
 interface Field {
   readonly label: string;
@@ -62,7 +62,7 @@ export class NewFolder {
 
   protected readonly sending = signal(false);
 
-  private readonly server = inject(MainServer);
+  private readonly makeFolder = folderMaker();
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly life = inject(DestroyRef);
@@ -72,15 +72,10 @@ export class NewFolder {
     this.sending.set(true);
     const { cabinet, fields, done, taken } = this.config();
     const texts = this.form().getRawValue();
-    const outcome = await this.server.post(cabinet.folders, {
-      success: 'SUCCESS',
-      query: [['title', texts['title']]],
-      form: texts,
-      wait: true,
-      notices: { [TITLE_TAKEN]: taken, '*': NO_TITLE },
-    });
+    const call: Call = { query: [['title', texts['title']]], form: texts };
+    const isMade = await this.makeFolder(cabinet, call, taken);
     this.sending.set(false);
-    if (!outcome.ok) return;
+    if (!isMade) return;
     fields.title.draft.sent(texts['title']);
     fields.description?.draft.sent(texts['description']);
     this.notices.presentToast(done, 3000, 'bottom');

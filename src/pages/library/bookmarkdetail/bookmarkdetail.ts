@@ -1,9 +1,10 @@
 import { Component, inject, input } from '@angular/core';
 import { IonList } from '@ionic/angular/ion-list';
-import { MainServer, mapped, type Outcome } from '../../../providers/main-server';
+import { MainServer, type Outcome } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import { PagedList, type Block } from '../../../providers/paged-list';
+import { blockOf, PagedList, type Block } from '../../../providers/paged-list';
+import { asText, recordOf, type Reading } from '../../../providers/reading';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
@@ -12,15 +13,10 @@ import { SwipeRow } from '../swipe-row';
 
 const SIZE = 100;
 
-interface BookmarkedCase {
-  readonly id: string;
-  readonly citation: string;
-}
+const bookmarkedCase = recordOf({ id: asText, citation: asText });
+type BookmarkedCase = Reading<typeof bookmarkedCase>;
 
-interface Reply {
-  readonly cases: readonly BookmarkedCase[];
-  readonly count: number;
-}
+const read = blockOf('cases', bookmarkedCase);
 
 /** The cases of one bookmark folder; without a folder those of all. */
 @Component({
@@ -94,13 +90,12 @@ export class BookmarkDetail {
     if (outcome.ok) this.cases.restart();
   }
 
-  private async ask(offset: number): Promise<Outcome<Block<BookmarkedCase>>> {
+  private ask(offset: number): Promise<Outcome<Block<BookmarkedCase>>> {
     const id = this.param1();
     const path = id ? BOOKMARKS.cases : `${BOOKMARKS.cases}/category`;
-    const outcome = await this.server.get<Reply>(path, {
+    return this.server.get(path, {
       query: [...(id ? [['id', id] as const] : []), ['limit', SIZE], ['offset', offset]],
-      needs: ['cases', 'count'],
+      read,
     });
-    return mapped(outcome, ({ cases, count }) => ({ rows: cases, total: count }));
   }
 }

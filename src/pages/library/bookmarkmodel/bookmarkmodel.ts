@@ -4,9 +4,10 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 import { environment } from '../../../environments/environment';
 import { Answer } from '../../../providers/answer';
-import { MainServer, mapped } from '../../../providers/main-server';
+import { MainServer } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { asText, fieldOf, listOf, recordOf, type Reading } from '../../../providers/reading';
 import { holding } from '../../../providers/text';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageActions } from '../../../ui/page-actions';
@@ -15,12 +16,13 @@ import { PictureNote } from '../../../ui/picture-note';
 import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 
-interface Citation {
-  readonly id: string;
-  readonly citation: string;
+const citation = recordOf({
+  id: asText,
+  citation: asText,
   /** The text that a search looks through. */
-  readonly key: string;
-}
+  key: asText,
+});
+type Citation = Reading<typeof citation>;
 
 /** Chooses many of a search's cases, to be filed in bookmark folders together. */
 @Component({
@@ -83,13 +85,10 @@ export class BookmarkModalPage implements OnInit {
   /** The whole address of the list's search. */
   readonly url = input('');
 
-  protected readonly citations = new Answer(async () =>
-    mapped(
-      await this.server.get<{ citationlist?: readonly Citation[] }>(
-        this.url().slice(environment.origin.length),
-      ),
-      ({ citationlist = [] }) => citationlist,
-    ),
+  protected readonly citations = new Answer(() =>
+    this.server.get(this.url().slice(environment.origin.length), {
+      read: fieldOf('citationlist', listOf(citation)),
+    }),
   );
   protected readonly searchTerm = signal('');
   protected readonly shown = computed(() =>

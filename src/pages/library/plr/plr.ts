@@ -22,7 +22,7 @@ export class Plr {
     none: 'No PLR yet',
     animation: 'assets/plr.json',
     searchable: true,
-    open: ({ id }) => void this.stack.push('PlrDetails', { param1: id }),
+    open: ({ id, title }) => void this.stack.push('PlrDetails', { param1: id, name: title }),
     question: ({ title }) => [
       title,
       'Are you sure you want to permanently delete this Entry? Warning: All the cases and notes in this entry will be deleted',

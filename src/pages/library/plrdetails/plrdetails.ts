@@ -1,4 +1,4 @@
-import { Component, effect, inject, input, untracked } from '@angular/core';
+import { Component, effect, inject, input, linkedSignal, untracked } from '@angular/core';
 import { Validators } from '@angular/forms';
 import { IonList } from '@ionic/angular/ion-list';
 import { Answer } from '../../../providers/answer';
@@ -7,6 +7,7 @@ import { madeFrom } from '../../../providers/made-from';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
+import { asText, listOf, recordOf, type Reading } from '../../../providers/reading';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
@@ -17,19 +18,15 @@ import { NoEntry } from '../no-entry';
 import { SwipeRow } from '../swipe-row';
 import { UnsavedNote } from '../unsaved-note';
 
-interface EntryCase {
-  readonly id: string;
-  readonly citation: string;
-  readonly updatedate: string;
-  readonly notes?: string;
-}
+const entryCase = recordOf({ id: asText, citation: asText, updatedate: asText, notes: asText });
 
-interface Entry {
-  readonly id: string;
-  readonly title: string;
-  readonly description?: string;
-  readonly cases: readonly EntryCase[];
-}
+const entry = recordOf({
+  id: asText,
+  title: asText,
+  description: asText,
+  cases: listOf(entryCase),
+});
+type Entry = Reading<typeof entry>;
 
 /** One entry of the law register: what it is about, and the cases filed in it. */
 @Component({
@@ -102,6 +99,8 @@ interface Entry {
 })
 export class PlrDetails {
   readonly param1 = input('');
+  /** What the list calls the entry, which may have no title of its own. */
+  readonly name = input('');
 
   protected readonly title = madeFrom(this.param1, (id) => new Draft(`title of plr ${id}`));
   protected readonly description = madeFrom(
@@ -109,12 +108,11 @@ export class PlrDetails {
     (id) => new Draft(`description of plr ${id}`, Validators.minLength(10)),
   );
   protected readonly entry = new Answer(() =>
-    this.server.get<Entry>(REGISTER.cases, {
-      query: [['id', this.param1()]],
-      needs: ['title', 'cases'],
-    }),
+    this.server.get(REGISTER.cases, { query: [['id', this.param1()]], read: entry }),
   );
 
+  /** Stands for a missing title, until the reader has saved another, or none. */
+  private readonly called = linkedSignal(() => this.name());
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
@@ -122,7 +120,8 @@ export class PlrDetails {
   constructor() {
     effect(() => {
       const entry = this.entry.reply();
-      if (entry) untracked(() => this.savedIs(entry));
+      if (!entry) return;
+      untracked(() => this.savedIs({ ...entry, title: entry.title || this.called() }));
     });
   }
 
@@ -144,12 +143,13 @@ export class PlrDetails {
     });
     if (!outcome.ok) return;
     this.savedIs(texts);
+    this.called.set(texts.title);
     // An answer still under way may hold the older texts.
     void this.entry.load();
     this.notices.presentToast('Your message has been succesfully saved.');
   }
 
-  protected casedetail(id: string, filed: EntryCase): void {
+  protected casedetail(id: string, filed: Entry['cases'][number]): void {
     void this.stack.push('PlrDiary', {
       id,
       caseid: filed.id,
@@ -173,6 +173,6 @@ export class PlrDetails {
 
   private savedIs({ title, description }: Pick<Entry, 'title' | 'description'>): void {
     this.title().savedIs(title);
-    this.description().savedIs(description ?? '');
+    this.description().savedIs(description);
   }
 }

@@ -6,14 +6,17 @@ import { refresh, trash } from 'ionicons/icons';
 import { Vibration } from '../../../device/vibration';
 import { Answer } from '../../../providers/answer';
 import { Entitlement } from '../../../providers/entitlement';
-import { each, MainServer, mapped, type Pair } from '../../../providers/main-server';
+import { each, MainServer, type Outcome, type Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
+import { asNumber, listOf, optional, recordOf, type Reading } from '../../../providers/reading';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
-import { replayParams, textsWithin, type SearchHistoryRecord } from './stored-search';
+import { replayParams, storedSearch, textsWithin, type SearchHistoryRecord } from './stored-search';
+
+const searches = recordOf({ count: optional(asNumber), history: listOf(storedSearch) });
 
 const SURE = ['CANCEL', 'OK'] as const;
 
@@ -50,15 +53,10 @@ export class SearchHistory {
     { days: 185, label: '6 Month' },
   ];
   protected readonly days = signal<number | undefined>(undefined);
-  protected readonly history = new Answer(async () =>
-    mapped(
-      await this.server.get<{ history: readonly SearchHistoryRecord[] }>('api/user/history'),
-      ({ history }) => history,
-    ),
-  );
+  protected readonly history = new Answer(() => this.load());
   protected readonly checked = signal<ReadonlySet<SearchHistoryRecord>>(new Set());
   protected readonly isAllChecked = computed(
-    () => this.checked().size > 0 && this.checked().size === this.history.reply()?.length,
+    () => this.checked().size > 0 && this.checked().size === this.history.reply()?.history.length,
   );
 
   constructor() {
@@ -73,7 +71,7 @@ export class SearchHistory {
   }
 
   protected selectall(isChecked: boolean): void {
-    this.checked.set(new Set(isChecked ? this.history.reply() : []));
+    this.checked.set(new Set(isChecked ? this.history.reply()?.history : []));
   }
 
   protected async delete(): Promise<void> {
@@ -99,6 +97,13 @@ export class SearchHistory {
     if (!params) return this.notices.presentToast('This search cannot be run again.');
     this.vibration.vibrate(50);
     void this.stack.push('PagesSearchhistorycasesPage', params);
+  }
+
+  /** Nothing is kept where `count` says so, whatever code comes with it. */
+  private async load(): Promise<Outcome<Reading<typeof searches>>> {
+    const outcome = await this.server.get('api/user/history', { read: searches });
+    const { reply } = outcome;
+    return reply?.count === 0 ? { ok: true, reply } : outcome;
   }
 
   private async change(what: string, query: readonly Pair[], done: string): Promise<void> {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { replayParams, textsWithin } from './stored-search';
+import { replayParams, storedSearch, textsWithin } from './stored-search';
 
 const record = {
   keyword: ' rent, notice ',
@@ -16,17 +16,17 @@ it('hands on a stored search, whatever its record lacks', () => {
     filterText: null,
     startYear: 1990,
   });
-  expect(replayParams({ ...record, filters }, ['sc', 'dorw'])).toEqual({
+  expect(replayParams(storedSearch({ ...record, filters }), ['sc', 'dorw'])).toEqual({
     param1: 'fts',
     param2: 'rent, notice,fts,sc&journal=hc',
     param3: 'all',
     param4: 'A&courts=B',
-    param5: 1990,
-    param6: undefined,
+    param5: '1990',
+    param6: '',
     param7: 'sc&journals=dorw',
-    param8: undefined,
+    param8: '',
   });
-  expect(replayParams({ ...record, filters: 'none' }, [])).toBeUndefined();
+  expect(replayParams(storedSearch({ ...record, filters: 'none' }), [])).toBeUndefined();
 });
 
 it.each([
@@ -34,5 +34,5 @@ it.each([
   ['["arrears", "notice"]', '“arrears”, “notice”'],
   ['arrears', 'arrears'],
 ])('names the texts in %s', (filter_string, words) => {
-  expect(textsWithin({ ...record, filters: '', filter_string })).toBe(words);
+  expect(textsWithin(storedSearch({ ...record, filter_string }))).toBe(words);
 });

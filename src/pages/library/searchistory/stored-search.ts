@@ -1,55 +1,59 @@
 import type { Params } from '../../../providers/page-table';
+import {
+  asJson,
+  asText,
+  asTexts,
+  isRecord,
+  recordOf,
+  type Reading,
+} from '../../../providers/reading';
+
+/** What narrowed a search. */
+const filters = recordOf({
+  journal: asTexts,
+  courts: asTexts,
+  filterText: asTexts,
+  startYear: asText,
+  endYear: asText,
+});
 
 /** A search as the server remembers it. */
-export interface SearchHistoryRecord {
-  readonly keyword: string;
-  readonly feature: string;
-  readonly SearchType: string;
+export const storedSearch = recordOf({
+  keyword: asText,
+  feature: asText,
+  SearchType: asText,
   /** The texts searched for within the hits, as a JSON list. */
-  readonly filter_string: string;
-  readonly timestamp: string;
-  /** What narrowed the search, as a JSON object. */
-  readonly filters: string;
-}
+  filter_string: asText,
+  timestamp: asText,
+  /** They come as a text; without them the search cannot be run again. */
+  filters: (sent) => {
+    const held = asJson(sent);
+    return isRecord(held) ? filters(held) : undefined;
+  },
+});
+export type SearchHistoryRecord = Reading<typeof storedSearch>;
 
-interface Filters {
-  readonly journal?: readonly string[] | null;
-  readonly courts?: readonly string[] | null;
-  readonly filterText?: readonly string[] | null;
-  readonly startYear?: string | number;
-  readonly endYear?: string | number;
-}
-
-/** What the list of cases needs to run the search again; nothing when the record cannot be read. */
+/** What the list of cases needs to run the search again; nothing when its record lacks that. */
 export function replayParams(
   { keyword, feature, SearchType, filters }: SearchHistoryRecord,
   entitled: readonly string[],
 ): Params | undefined {
-  const read = parsed(filters) as Filters | null;
-  if (!read) return undefined;
-  const { journal, courts, filterText, startYear, endYear } = read;
+  if (!filters) return undefined;
+  const { journal, courts, filterText, startYear, endYear } = filters;
   return {
     param1: feature,
-    param2: [keyword.trim(), feature, journal?.join('&journal=')].join(','),
-    param3: SearchType,
-    param4: courts?.join('&courts='),
+    param2: [keyword.trim(), feature, journal.join('&journal=')].join(','),
+    param3: SearchType || undefined,
+    param4: courts.join('&courts='),
     param5: startYear,
     param6: endYear,
     param7: entitled.join('&journals='),
-    param8: filterText?.join('&filterstring='),
+    param8: filterText.join('&filterstring='),
   };
 }
 
 /** The texts searched for within the hits, each in quotes; what is no list stands as it came. */
 export function textsWithin({ filter_string: stored }: SearchHistoryRecord): string {
-  const texts = parsed(stored);
+  const texts = asJson(stored);
   return Array.isArray(texts) ? texts.map((text) => `“${text}”`).join(', ') : stored;
-}
-
-function parsed(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
 }
