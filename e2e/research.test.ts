@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, shown, signIn, test, type Server } from './app';
+import { samplePassword } from '../server/sample-accounts';
+import { expect, fillSignIn, shown, signIn, test, type Server } from './app';
 
 const PATH = 'opi/clrResource/getClrQry';
 const question = (page: Page) => shown(page).getByRole('textbox', { name: 'Query:' });
@@ -156,6 +157,33 @@ test('a question that was not taken says so and stays; two taps send one', async
   await page.reload();
   await expect(question(page)).toHaveValue('');
   await expect(act).toBeHidden();
+});
+
+test('a question outlives the session that ended while it was sent', async ({ page, server }) => {
+  await openForm(page);
+  await question(page).fill('What is theft?');
+  await server.fault({ path: PATH, status: 401, times: 1 });
+  await submit(page).click();
+  await expect(page.getByText('Your session has been expired')).toBeVisible();
+  await expect(page.locator('ion-toast')).toHaveCount(1);
+  await expect(page).toHaveURL(/#\/login$/);
+  await fillSignIn(page, 'trial@example.com', samplePassword);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  await page.goto('/#/askclr');
+  await expect(question(page)).toHaveValue('What is theft?');
+  await submit(page).click();
+  await expect(page.getByText('Your Query has been Sent Successfully')).toBeVisible();
+});
+
+test('a refusal is not taken for an answer still to come', async ({ page, server }) => {
+  await signIn(page);
+  await server.fault({ path: 'opi/clrResource/getClrQryAns', errCode: 'err_odd', times: 1 });
+  await page.goto('/#/getclr');
+  await shown(page).getByRole('button', { name: /^Q\.2/ }).click();
+  await expect(shown(page).getByText('Something went wrong')).toBeVisible();
+  await expect(shown(page).getByText('AWAITING RESPONSE')).toBeHidden();
+  await shown(page).getByRole('button', { name: 'Retry' }).click();
+  await expect(shown(page).getByText('From the day on which possession was taken')).toBeVisible();
 });
 
 test('an answer stands under its own question, whatever was opened meanwhile', async ({

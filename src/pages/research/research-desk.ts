@@ -1,5 +1,18 @@
 import { inject, Injectable } from '@angular/core';
-import { MainServer, mapped, type Call, type Outcome } from '../../providers/main-server';
+import { MainServer, type Call, type Outcome } from '../../providers/main-server';
+import {
+  asJson,
+  asSent,
+  asText,
+  fieldOf,
+  isRecord,
+  Lacking,
+  listOf,
+  needed,
+  recordOf,
+  type Read,
+  type Reading,
+} from '../../providers/reading';
 import { UserData } from '../../providers/user-data';
 
 export interface Choice {
@@ -24,10 +37,8 @@ export interface ClrQuestion extends ClrQuestionDetails {
   readonly juridisction?: string;
 }
 
-export interface ClrQuestionRow {
-  readonly qid: number | string;
-  readonly query: string;
-}
+const questionRow = recordOf({ qid: asSent, query: asText });
+export type ClrQuestionRow = Reading<typeof questionRow>;
 
 /** The publisher's researchers: what a question can rest on, the questions sent, and their answers. */
 @Injectable({ providedIn: 'root' })
@@ -36,65 +47,63 @@ export class ResearchDesk {
   private readonly userData = inject(UserData);
 
   acts(typed: string): Promise<Outcome<readonly Choice[]>> {
-    return this.choices('getClrActs', 'Acts', ({ act }) => ({ id: act, name: act }), {
-      query: [['actname', typed]],
-    });
+    return this.ask('getClrActs', choicesIn('Acts', 'act'), { query: [['actname', typed]] });
   }
 
   courts(call?: Call): Promise<Outcome<readonly Choice[]>> {
-    const read = ({ court, courtCode }: Row) => ({ id: courtCode, name: court });
-    return this.choices('getClrCourts', 'Courts', read, call);
+    return this.ask('getClrCourts', choicesIn('Courts', 'court', 'courtCode'), call);
   }
 
   subjects(): Promise<Outcome<readonly Choice[]>> {
-    const read = ({ subject }: Row) => ({ id: subject, name: subject });
-    return this.choices('getClrSubject', 'subjects', read, { query: [['subject', '']] });
+    const read = choicesIn('subjects', 'subject');
+    return this.ask('getClrSubject', read, { query: [['subject', '']] });
   }
 
-  /** The desk has taken the question only if `error` is "SUCCESS". */
-  send(question: ClrQuestion): Promise<Outcome<{ readonly error?: string }>> {
-    return this.post('getClrQry', question, { endsSession: false });
+  /** What the desk says of the question; it has taken it only if that is "SUCCESS". */
+  send(question: ClrQuestion): Promise<Outcome<string>> {
+    return this.post('getClrQry', fieldOf('error', asText), question);
   }
 
-  async questions(): Promise<Outcome<readonly ClrQuestionRow[]>> {
-    const outcome = await this.post<{ userOutBoxVos: readonly ClrQuestionRow[] }>('getAllClrQry');
-    return mapped(outcome, ({ userOutBoxVos }) => userOutBoxVos);
+  questions(): Promise<Outcome<readonly ClrQuestionRow[]>> {
+    return this.post('getAllClrQry', fieldOf('userOutBoxVos', needed(listOf(questionRow))));
   }
 
-  /** The answer to one question; null while there is none yet. */
-  answer({ qid }: ClrQuestionRow): Promise<Outcome<{ readonly questionAnswer: string | null }>> {
+  /** The answer to one question; empty while there is none yet. */
+  answer({ qid }: ClrQuestionRow): Promise<Outcome<string>> {
     const content = 'Please wait fetching your researched response....';
-    return this.post('getClrQryAns', { qid }, { wait: { content } });
+    return this.post('getClrQryAns', answerIn, { qid }, { wait: { content } });
   }
 
-  private async choices(
+  private ask<T>(name: string, read: Read<T>, call?: Call): Promise<Outcome<T>> {
+    return this.server.get(FOLDER + name, { ...COMMON, ...call, read });
+  }
+
+  private async post<T>(
     name: string,
-    key: string,
-    read: (row: Row) => Choice,
+    read: Read<T>,
+    fields?: object,
     call?: Call,
-  ): Promise<Outcome<readonly Choice[]>> {
-    const outcome = await this.server.get<Row>(FOLDER + name, { ...COMMON, ...call });
-    return mapped(outcome, (reply) => rowsIn(reply[key])?.map(read));
-  }
-
-  private async post<T>(name: string, fields?: object, call?: Call): Promise<Outcome<T>> {
+  ): Promise<Outcome<T>> {
     const email = await this.userData.getUsername();
     const json = { ...fields, userType: 'mobile', email };
-    return this.server.post<T>(FOLDER + name, { ...COMMON, json, ...call });
+    return this.server.post(FOLDER + name, { ...COMMON, json, ...call, read });
   }
 }
-
-type Row = Readonly<Record<string, string>>;
 
 const FOLDER = 'opi/clrResource/';
 const COMMON: Call = { session: true, success: null };
 
 /** Lists of choices travel as a text inside the reply. */
-function rowsIn(text: string): readonly Row[] | undefined {
-  try {
-    const rows: unknown = JSON.parse(text);
-    return Array.isArray(rows) ? rows : undefined;
-  } catch {
-    return undefined;
-  }
+function choicesIn(list: string, name: string, id = name): Read<readonly Choice[]> {
+  const choice = (row: unknown) => ({
+    id: fieldOf(id, asText)(row),
+    name: fieldOf(name, asText)(row),
+  });
+  return fieldOf(list, (text) => needed(listOf(choice))(asJson(text)));
 }
+
+/** These replies bear no result code; one that has a code where the answer belongs is a refusal. */
+const answerIn: Read<string> = (sent) => {
+  if (isRecord(sent) && 'err_code' in sent && !('questionAnswer' in sent)) throw new Lacking();
+  return fieldOf('questionAnswer', asText)(sent);
+};

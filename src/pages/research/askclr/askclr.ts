@@ -120,9 +120,12 @@ export class AskclrPage {
       ...(this.addinfo() ?? NO_DETAILS),
     });
     this.sending.set(false);
-    if (!outcome.ok) return this.notices.presentError(outcome.failure.text);
-    const { error } = outcome.reply;
-    if (error !== 'SUCCESS') return this.notices.presentError(error ?? '');
+    if (!outcome.ok) {
+      // An expired session has been told of, and the question waits for the next one.
+      if (outcome.failure.kind !== 'expired') this.notices.presentError(outcome.failure.text);
+      return;
+    }
+    if (outcome.reply !== 'SUCCESS') return this.notices.presentError(outcome.reply);
     this.question.sent(query);
     this.rows.set(NO_ACTS);
     this.jurisdiction.set(NO_COURT);

@@ -33,9 +33,7 @@ import { ResearchDesk, type ClrQuestionRow } from '../research-desk';
         @if (isOpen) {
           <div class="answer" role="status">
             <b>Ans. </b>
-            @if (answer.reply(); as reply) {
-              {{ reply.questionAnswer ?? 'AWAITING RESPONSE' }}
-            }
+            {{ answer.reply() === '' ? 'AWAITING RESPONSE' : answer.reply() }}
             <connection-pane [failure]="answer.failure()" (again)="answer.load()" />
           </div>
         }
