@@ -47,6 +47,9 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
   await button(page, 'Wish for The Law of Bail').click();
   await expect(page.getByText('Please Login first to Add to the Wishlist')).toBeVisible();
   await shown(page).locator('product-card').getByText('The Law of Bail').click();
+  await server.fault({ path: 'MobileApp/addtocart.php', body: 'Product added.', times: 1 });
+  await button(page, 'ADD TO CART').click();
+  await expect(page.getByText('The product could not be put into your cart.')).toBeVisible();
   await button(page, 'ADD TO CART').click();
   await page.getByRole('button', { name: 'View Cart' }).click();
   await button(page, 'One more of The Law of Bail').click();
@@ -77,12 +80,19 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
     customer_id: '57',
     total: 2375,
     payment_method: 'VPP',
+    payment_code: 'cod',
+    store_name: 'Mervanto',
     payment_country: 'India',
     add_id: '301',
     pquantity: 1,
   });
 
   await page.goto('/#/myorder');
+  await button(page, 'Return').click();
+  await shown(page).getByRole('textbox', { name: 'Enter Reason' }).fill('Ordered twice');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Your request has been sent.')).toBeVisible();
+  await pressBack(page);
   for (const [way, address] of [
     ['Return', /return$/],
     ['Write Review', /review$/],

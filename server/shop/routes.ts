@@ -35,6 +35,14 @@ function script<Body>(name: string, answer: (body: Partial<Body>) => unknown): R
   }));
 }
 
+/** Nobody reads an answer to these. */
+function silent<Body>(name: string, run: (body: Partial<Body>) => void): Route {
+  return open('POST', `MobileApp/${name}.php`, ({ body }) => {
+    run(JSON.parse(body) as Partial<Body>);
+    return { text: '' };
+  });
+}
+
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 const byPrice = (one: Article, other: Article) => Number(one.price) - Number(other.price);
 
@@ -45,15 +53,19 @@ function divided(parameter: string): [subject: string, word: string] {
   return [decodeURIComponent(parameter.slice(0, end)), parameter.slice(end + 1)];
 }
 
+/** In the order of that word; one that is neither of the two finds nothing. */
 function sorted(found: readonly Article[], order: string) {
-  const rows = order ? [...found].sort(byPrice) : found;
-  return (order === 'DESC' ? [...rows].reverse() : rows).map(productOf);
+  if (!order) return found.map(productOf);
+  const rows = [...found].sort(byPrice).map(productOf);
+  if (order === 'DESC') return rows.reverse();
+  return order === 'ASC' ? rows : [];
 }
 
 /** Who owns the cart of that key: "device=no" and "device=null" are a guest, "device*57=yes" is not. */
-function cartOwner(key: string): string {
+function cartOwner(key: string): string | undefined {
   const [owner, flag] = divided(key);
-  return flag === 'yes' ? `customer ${owner.slice(owner.lastIndexOf('*') + 1)}` : owner;
+  if (flag === 'yes') return `customer ${owner.slice(owner.lastIndexOf('*') + 1)}`;
+  return flag === 'no' || flag === 'null' ? owner : undefined;
 }
 
 interface CartBody {
@@ -64,8 +76,14 @@ interface CartBody {
   islog: string | null;
 }
 
-const ownerOf = ({ customer_id, mobile_id }: Partial<CartBody>) =>
-  shop.customer(customer_id) ? `customer ${customer_id}` : text(mobile_id);
+/** Each script has a word of its own for a guest, whose cart is that of the device. */
+function ownerOf({ customer_id, mobile_id }: Partial<CartBody>, guest: string | null) {
+  if (customer_id === guest) return text(mobile_id) || undefined;
+  return shop.customer(customer_id) && `customer ${customer_id}`;
+}
+
+const isCount = (quantity: unknown): quantity is number =>
+  Number.isInteger(quantity) && Number(quantity) > 0;
 
 const isNewPassword = (password: unknown): password is string => text(password) !== '';
 
@@ -104,7 +122,8 @@ const catalogueRoutes = [
   script<{ product_id: string; author: string; text: string; rating: number }>(
     'addreview',
     ({ product_id, author, text: words, rating }) => {
-      if (!articleById(product_id) || !author) return 'Your review could not be added.';
+      if (!articleById(product_id) || !author || typeof rating !== 'number')
+        return 'Your review could not be added.';
       const date_added = new Date().toLocaleDateString('en-GB');
       shop.addReview(String(product_id), {
         author,
@@ -144,20 +163,24 @@ const cartRoutes = [
   })),
   script<CartBody>('addtocart', (body) => {
     const article = articleById(body.product_id);
-    if (!article) return 'There is no such product.';
-    shop.addToCart(ownerOf(body), article, Number(body.quantity));
+    const owner = ownerOf(body, null);
+    const isSignedIn = body.islog === 'yes';
+    if (!article || !owner || isSignedIn !== (body.customer_id !== null) || !isCount(body.quantity))
+      return 'The product could not be added.';
+    shop.addToCart(owner, article, body.quantity);
     return 'Product added.';
   }),
   script<CartBody>('updatecart', (body) => {
-    const row = shop.cart(ownerOf(body)).find(isOf(body.product_id));
-    if (!row || !(Number(body.quantity) > 0)) return 'Your cart could not be changed.';
-    row.quantity = Number(body.quantity);
+    const row = shop.cart(ownerOf(body, '0')).find(isOf(body.product_id));
+    if (!row || !isCount(body.quantity)) return 'Your cart could not be changed.';
+    row.quantity = body.quantity;
     return 'Your cart has been updated.';
   }),
   script<CartBody>('deletecart', (body) => {
-    const cart = shop.cart(ownerOf(body));
+    const cart = shop.cart(ownerOf(body, 'not found'));
     const at = cart.findIndex(isOf(body.product_id));
-    if (at >= 0) cart.splice(at, 1);
+    if (at < 0) return 'Your cart could not be changed.';
+    cart.splice(at, 1);
     return 'The product has been removed from your cart.';
   }),
   list('coupon/', (code) => ({
@@ -210,12 +233,12 @@ const orderRoutes = [
         ? 'Your order has been cancelled.'
         : 'There is no such order.',
   ),
-  script<{ id: string; pid: string }>('cancelorder', ({ id, pid }) =>
-    shop.cancelOrder(shop.customer(id), pid),
-  ),
-  script<{ id: string; pid: string; reason: string }>('returnorder', ({ id, pid, reason }) =>
-    shop.returnOrder(shop.customer(id), pid, text(reason)),
-  ),
+  silent<{ id: string; pid: string }>('cancelorder', ({ id, pid }) => {
+    shop.cancelOrder(shop.customer(id), pid);
+  }),
+  silent<{ id: string; pid: string; reason: string }>('returnorder', ({ id, pid, reason }) => {
+    shop.returnOrder(shop.customer(id), pid, text(reason));
+  }),
 ];
 
 type Credentials = Pick<Customer, 'email' | 'password'>;

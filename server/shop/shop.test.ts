@@ -24,7 +24,8 @@ async function get<Reply = Lists>(name: string): Promise<Reply> {
 
 async function post(name: string, body: object): Promise<unknown> {
   const options = { method: 'POST', body: JSON.stringify(body) };
-  return (await fetch(`${origin}MobileApp/${name}.php`, options)).json();
+  const reply = await (await fetch(`${origin}MobileApp/${name}.php`, options)).text();
+  return reply && JSON.parse(reply);
 }
 
 it('offers the catalogue by tens, and past its end still tells how long it is', async () => {
@@ -49,6 +50,7 @@ it('takes only an "=" sent as such for the beginning of the order', async () => 
   const found = await prices('pocket%20edition=DESC');
   expect(found).toEqual([220, 180, 160, 95, 75]);
   expect(await prices('pocket%20edition=ASC')).toEqual([...found].reverse());
+  expect(await prices('pocket%20edition=desc')).toEqual([]);
   expect(await prices('pocket%3DASC')).toEqual([]);
   expect(await prices('a%2Fb')).toEqual([]);
   expect(await prices('')).toHaveLength(25);
@@ -65,16 +67,16 @@ it('wishes go on and off by the mark that is sent, or by what was there', async 
 });
 
 it('keeps one cart for a device and one for a customer, and empties what was ordered', async () => {
-  const add = (customer_id: string | null) =>
-    post('addtocart', { customer_id, product_id: '101', quantity: 1, mobile_id: 'phone' });
-  await add(null);
-  await add('57');
-  await post('updatecart', {
-    customer_id: '0',
-    product_id: '101',
-    quantity: 3,
-    mobile_id: 'phone',
-  });
+  const line = { product_id: '101', mobile_id: 'phone' };
+  const add = (customer_id: string | null, islog: string | null) =>
+    post('addtocart', { ...line, customer_id, quantity: 1, islog });
+  await add(null, null);
+  await add('57', 'yes');
+  await post('updatecart', { ...line, customer_id: '0', quantity: 3 });
+  // What is worded otherwise changes nothing.
+  await add('57', 'Yes');
+  await post('updatecart', { ...line, customer_id: '0', quantity: '4' });
+  await post('deletecart', { ...line, customer_id: '0' });
   const quantities = async () =>
     Promise.all(
       ['phone=null', 'phone=no', 'phone*57=yes'].map(async (key) =>
@@ -85,13 +87,17 @@ it('keeps one cart for a device and one for a customer, and empties what was ord
 
   const { cart } = await get('cart/phone=no');
   const order = {
+    action: 'insert',
     customer_id: '57',
     product_id: cart,
+    pquantity: 1,
     payment_method: 'VPP',
+    payment_code: 'cod',
     invoice_prefix: 'INV-',
     total: Number(cart[0].price) * 3,
   };
-  expect(await post('addorder', { ...order, total: order.total + 1 })).not.toContain('Success');
+  for (const odd of [{ total: order.total + 1 }, { payment_method: 'RAZORPAY' }])
+    expect(await post('addorder', { ...order, ...odd })).not.toContain('Success');
   expect(await post('addorder', order)).toBe('Order Placed Successfully');
   expect(await quantities()).toEqual([[], [], ['1']]);
   expect((await get('order/57')).MyOrder).toMatchObject([{ product_id: '101', quantity: '3' }]);

@@ -47,11 +47,28 @@ interface OrderLine {
 }
 
 export interface OrderRecord {
+  readonly action: string;
   readonly customer_id: unknown;
   readonly product_id: readonly OrderLine[];
   readonly total: number;
   readonly payment_method: string;
+  readonly payment_code: string;
   readonly invoice_prefix: string;
+  /** How many lines there are. */
+  readonly pquantity: number;
+}
+
+/** Whether the order is worded as the shop knows it; "cod" is paid on delivery, and only that. */
+function isWellFormed(order: OrderRecord): boolean {
+  const { action, product_id, total, payment_method, payment_code, pquantity } = order;
+  const isPaidOnDelivery = payment_method === 'VPP';
+  return (
+    action === 'insert' &&
+    typeof total === 'number' &&
+    pquantity === product_id.length &&
+    (isPaidOnDelivery || payment_method === 'RAZORPAY') &&
+    isPaidOnDelivery === (payment_code === 'cod')
+  );
 }
 
 type Registration = Pick<Customer, 'firstname' | 'lastname' | 'telephone' | 'email' | 'password'>;
@@ -114,7 +131,9 @@ export class Shop {
     return address_id;
   }
 
-  cart(owner: string): CartRow[] {
+  /** Nobody has an empty cart, in which nothing stays. */
+  cart(owner: string | undefined): CartRow[] {
+    if (!owner) return [];
     const cart = this.carts.get(owner) ?? [];
     this.carts.set(owner, cart);
     return cart;
@@ -140,7 +159,7 @@ export class Shop {
       0,
     );
     const isSound = lines.every(({ quantity }) => Number.isInteger(quantity) && quantity > 0);
-    if (!customer || !lines.length || !isSound) return false;
+    if (!customer || !lines.length || !isSound || !isWellFormed(order)) return false;
     if (!(order.total >= 0 && order.total <= sum)) return false;
     const invoice_prefix = `${order.invoice_prefix}${++this.invoices}`;
     const rows = lines.map(({ article, quantity }) => {

@@ -31,6 +31,7 @@ describe('JsonHttp', () => {
   it.each([
     ['"Placed"', 'Placed'],
     ['Placed', 'Placed'],
+    ['', ''],
     ['{"cart":[]}', { cart: [] }],
   ])('reads the reply %s', async (body, value) => {
     answer(body);

@@ -34,12 +34,14 @@ export class JsonHttp {
 
   private async parsed<T>(request: Outgoing): Promise<T> {
     const { data } = await exchange(request, (response) => response.text());
-    return valueOf(data) as T;
+    return valueOf(data, request.method) as T;
   }
 }
 
 /** A bare text may come without the quotes of JSON; a web page in its place is no reply. */
-function valueOf(body: string): unknown {
+function valueOf(body: string, method: Outgoing['method']): unknown {
+  // A script that only does something may have nothing to say.
+  if (!body && method === 'POST') return '';
   try {
     return JSON.parse(body);
   } catch (reason) {

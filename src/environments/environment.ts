@@ -7,6 +7,8 @@ export const environment = {
   origin: '/',
   /** Base address of the shop; must end in "/" too. */
   shopOrigin: '/',
+  /** The name under which the shop keeps its orders. */
+  storeName: 'Mervanto',
   /** Where the shop takes requests to return or to cancel an order. */
   shopReturns: { returnOrder: 'returnorder', cancelOrder: 'cancelorder' },
   /** Shared with the main server: sign-in passwords and bank details travel encrypted with it. */

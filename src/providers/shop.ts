@@ -1,29 +1,56 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { DeviceId } from '../device/device-id';
 import { JsonHttp } from '../device/json-http';
 import { environment } from '../environments/environment';
 import { LocalStore } from './local-store';
-import { MainServer, mapped, type Call, type Outcome } from './main-server';
+import { MainServer, type Call, type Outcome } from './main-server';
 import { Notices, type Wait } from './notices';
+import {
+  asNumber,
+  asSent,
+  asText,
+  Lacking,
+  listOf,
+  needed,
+  recordOf,
+  wholeRecord,
+  type Read,
+  type Reading,
+} from './reading';
 
-/** A product as the shop's lists give it; it travels on whole, further fields included. */
-export interface Product {
-  readonly product_id: string;
-  readonly model: string;
-  /** In rupees, a decimal number as text. */
-  readonly price: string;
+/** A number as it came, since it goes back so: only commas go, and what is no number is empty. */
+const asFigure: Read<string | number> = (sent) => {
+  if (typeof sent === 'number') return sent;
+  const digits = asText(sent).replaceAll(',', '').trim();
+  return isNaN(Number(digits)) ? '' : digits;
+};
+
+/** What every product tells, also one in a cart or an order. It travels on whole, with all it holds. */
+export const productFields = {
+  product_id: asSent,
+  model: asText,
+  /** In rupees. */
+  price: asFigure,
   /** The name of its picture. */
-  readonly image: string;
-  readonly desc?: string;
-}
+  image: asText,
+};
 
-export interface Review {
-  readonly author: string;
-  readonly text: string;
+export const product = wholeRecord({ ...productFields, desc: asText });
+export type Product = Reading<typeof product>;
+
+const cartLine = wholeRecord({ ...productFields, quantity: asFigure });
+export type CartLine = Reading<typeof cartLine>;
+
+const review = recordOf({
+  author: asText,
+  text: asText,
   /** Whole stars. */
-  readonly rating: string;
-  readonly date_added: string;
-}
+  rating: asNumber,
+  date_added: asText,
+});
+export type Review = Reading<typeof review>;
+
+const descriptions = recordOf({ productdescp: listOf(recordOf({ desc_mobile: asText })) });
 
 /** Who shops, as the last sign-in or sign-out left it. */
 export interface Customer {
@@ -36,6 +63,7 @@ export interface Customer {
 export const isSignedIn = ({ islogin }: Customer) => islogin === 'yes';
 
 type ShopCall = Pick<Call, 'notices' | 'wait'>;
+type Reads<Reply> = { readonly read: Read<Reply> };
 
 export const PROCESSING: Wait = { spinner: 'dots', content: 'Processing please wait…' };
 
@@ -45,8 +73,10 @@ export const PROCESSING: Wait = { spinner: 'dots', content: 'Processing please w
  */
 @Injectable({ providedIn: 'root' })
 export class Shop {
+  /** What lay in the cart when it was last looked into. */
+  readonly cart = computed(() => this.known()?.lines);
   /** Entries in the cart, for the badge. */
-  readonly cartCount = signal<number | undefined>(undefined);
+  readonly cartCount = computed(() => this.cart()?.length);
 
   private readonly server = inject(MainServer);
   private readonly http = inject(JsonHttp);
@@ -54,6 +84,10 @@ export class Shop {
   private readonly device = inject(DeviceId);
   private readonly notices = inject(Notices);
   private readonly underway = new Set<string>();
+  private readonly known = signal<{ path: string; lines: readonly CartLine[] } | undefined>(
+    undefined,
+  );
+  private looks = 0;
 
   get customer(): Customer {
     return {
@@ -63,33 +97,44 @@ export class Shop {
     };
   }
 
-  get<Reply>(path: string, call: ShopCall = {}): Promise<Outcome<Reply>> {
+  get<Reply>(path: string, { read, ...call }: ShopCall & Reads<Reply>): Promise<Outcome<Reply>> {
     const address = `${environment.shopOrigin}MobileApp/opencart/api/user/${path}`;
-    return this.server.send(call, false, async () => ({
-      ok: true,
-      reply: await this.http.get<Reply>(address),
-    }));
+    return this.server.send(call, false, async () => {
+      const sent = await this.http.get<unknown>(address);
+      // Lists never come as a bare text; a fault may.
+      if (typeof sent !== 'object' || !sent) throw new Lacking();
+      return { ok: true, reply: read(sent) };
+    });
   }
 
-  /** The rows that the reply holds under that name; a reply without them has failed. */
-  async list<Row>(name: string, path = name, call?: ShopCall): Promise<Outcome<readonly Row[]>> {
-    const outcome = await this.get<Readonly<Record<string, readonly Row[]>>>(path, call);
-    return mapped(outcome, ({ [name]: rows }) => (Array.isArray(rows) ? rows : undefined));
+  /** The rows that the reply holds under that name, which is also the path unless one is given. */
+  list<Row>(
+    name: string,
+    { read, path = name, ...call }: ShopCall & Reads<Row> & { readonly path?: string },
+  ): Promise<Outcome<readonly Row[]>> {
+    const reply = recordOf({ [name]: listOf(read) });
+    return this.get(path, { ...call, read: (sent) => reply(sent)[name] });
   }
 
-  /** The same request again while it runs is a second tap: it sends nothing and changes nothing. */
-  async post<Reply = unknown>(
+  /**
+   * Answers the server's words unless told to read something else. The same request again while it
+   * runs is a second tap: it sends nothing and changes nothing.
+   */
+  post<Reply>(script: string, body: object, call: ShopCall & Reads<Reply>): Promise<Outcome<Reply>>;
+  post(script: string, body: object, call?: ShopCall): Promise<Outcome<string>>;
+  async post(
     script: string,
     body: object,
-    call: ShopCall = { wait: PROCESSING, notices: {} },
-  ): Promise<Outcome<Reply>> {
+    call: ShopCall & Partial<Reads<unknown>> = { wait: PROCESSING, notices: {} },
+  ): Promise<Outcome<unknown>> {
+    const { read = needed(asText) } = call;
     const request = script + JSON.stringify(body);
     if (this.underway.has(request)) return { ok: false, failure: { kind: 'expired' } };
     this.underway.add(request);
     const address = `${environment.shopOrigin}MobileApp/${script}.php`;
-    const outcome = await this.server.send<Reply>(call, false, async () => ({
+    const outcome = await this.server.send(call, false, async () => ({
       ok: true,
-      reply: await this.http.post<Reply>(address, body),
+      reply: read(await this.http.post<unknown>(address, body)),
     }));
     this.underway.delete(request);
     return outcome;
@@ -99,45 +144,73 @@ export class Shop {
     return this.device.get();
   }
 
+  /** Looks into a customer's cart, that of whoever shops now unless told otherwise. */
+  async loadCart(
+    customer = this.customer,
+    call: ShopCall = {},
+  ): Promise<Outcome<readonly CartLine[]>> {
+    const look = ++this.looks;
+    const path = await this.cartPath(customer);
+    const cart = await this.list('cart', { ...call, path, read: cartLine });
+    if (cart.ok && look === this.looks) this.known.set({ path, lines: cart.reply });
+    return cart;
+  }
+
   /**
-   * The address of a customer's cart; a guest's belongs to the device. It ends as the server knows
-   * it: "=yes", "=no" after signing out, "=null" before any sign-in.
+   * Puts one piece into the cart of whoever shops now. Only the cart itself tells whether it went in.
+   * Answers whether there is something to see there, once the notice of it has gone.
    */
-  async cartPath({ islogin, customer_id }: Customer): Promise<string> {
-    const device = encodeURIComponent(await this.device.get());
-    const owner = islogin === 'yes' ? `${device}*${segment(customer_id)}` : device;
-    return `cart/${owner}=${islogin}`;
-  }
-
-  async countCart(): Promise<void> {
-    const cart = await this.list('cart', await this.cartPath(this.customer));
-    if (cart.ok) this.cartCount.set(cart.reply.length);
-  }
-
-  /** Puts one piece into the cart of whoever shops now; answers when the notice of it has gone. */
   async addToCart(
-    product_id: string,
+    product_id: string | number,
     guest: { customer_idlogout?: string } = {},
   ): Promise<boolean> {
-    const { islogin: islog, customer_id } = this.customer;
-    const outcome = await this.post('addtocart', {
+    const { customer } = this;
+    const { islogin: islog, customer_id } = customer;
+    const known = this.known();
+    const isKnown = known?.path === (await this.cartPath(customer));
+    const before = isKnown ? piecesOf(product_id, known.lines) : 0;
+    const body = {
       customer_id,
       ...(islog === 'yes' ? {} : guest),
       product_id,
       quantity: 1,
       mobile_id: await this.device.get(),
       islog,
-    });
-    if (!outcome.ok) return false;
-    void this.countCart();
+    };
+    const endWait = this.notices.presentLoading(PROCESSING);
+    const outcome = await this.post('addtocart', body, { notices: {}, read: asText });
+    const cart = outcome.ok ? await this.loadCart(customer) : undefined;
+    endWait();
+    if (!cart) return false;
+    // The cart's own page says why it cannot be seen, and asks again.
+    if (!cart.ok) return true;
+    if (piecesOf(product_id, cart.reply) <= before) {
+      this.tell('The product could not be put into your cart.');
+      return false;
+    }
     await this.notices.presentOffer('Product has been added to cart', 'View Cart');
     return true;
+  }
+
+  /**
+   * The address of a customer's cart; a guest's belongs to the device. It ends as the server knows
+   * it: "=yes", "=no" after signing out, "=null" before any sign-in.
+   */
+  private async cartPath({ islogin, customer_id }: Customer): Promise<string> {
+    const device = encodeURIComponent(await this.device.get());
+    const owner = islogin === 'yes' ? `${device}*${segment(customer_id)}` : device;
+    return `cart/${owner}=${islogin}`;
+  }
+
+  /** The products that a customer wishes for. */
+  wishes({ customer_id }: Customer): Promise<Outcome<readonly Product[]>> {
+    return this.list('wishlist', { path: `wishlist/${segment(customer_id)}`, read: product });
   }
 
   /** Answers whether the wish went on or off the customer's list, or nothing when it did neither. */
   async toggleWish(
     customer: Customer,
-    product_id: string,
+    product_id: string | number,
     wish_status: boolean | 'true' | undefined,
   ): Promise<'insert' | 'delete' | undefined> {
     if (!isSignedIn(customer)) {
@@ -146,25 +219,41 @@ export class Shop {
     }
     const { customer_id } = customer;
     const body = { product_id, customer_id, wish_status };
-    const outcome = await this.post<string>('deletewishlist', body, { notices: {} });
-    const change = outcome.ok ? outcome.reply : undefined;
-    if (change !== 'insert' && change !== 'delete') return undefined;
+    const outcome = await this.post('deletewishlist', body, { notices: {} });
+    if (!outcome.ok) return undefined;
+    const change = outcome.reply;
+    if (change !== 'insert' && change !== 'delete') {
+      this.tell('Your wishlist could not be changed.');
+      return undefined;
+    }
     const done = change === 'insert' ? 'added' : 'removed';
     this.tell(`Your product has been ${done} successfully from Wishlist.`);
     return change;
   }
 
-  /** Answers whether the review was taken; the server's words about it are shown. */
+  /** The description of a product for phones; empty where there is none. */
+  async description(product_id: string | number): Promise<Outcome<string>> {
+    const path = `productdescp/${segment(product_id)}`;
+    return this.get(path, {
+      read: (sent) => descriptions(sent).productdescp[0]?.desc_mobile ?? '',
+    });
+  }
+
+  reviews(product_id: string | number | undefined): Promise<Outcome<readonly Review[]>> {
+    return this.list('review', { path: `review/${segment(product_id)}`, read: review });
+  }
+
+  /** Shows the server's words about the review; answers whether there were any. */
   async addReview(
     { customer_id, customer_name: author }: Customer,
-    product_id: string | undefined,
+    product_id: string | number | undefined,
     text: string,
     rating: number,
     wait: Wait = PROCESSING,
   ): Promise<boolean> {
     const body = { customer_id, product_id, author, text, rating, status: 0 };
     const outcome = await this.post('addreview', body, { wait, notices: {} });
-    if (outcome.ok) this.tell(String(outcome.reply));
+    if (outcome.ok) this.tell(outcome.reply);
     return outcome.ok;
   }
 
@@ -172,6 +261,12 @@ export class Shop {
   tell(message: string, duration = 3000): void {
     this.notices.presentToast(message, duration, 'bottom');
   }
+}
+
+function piecesOf(product_id: string | number, lines: readonly CartLine[]): number {
+  return lines
+    .filter((line) => String(line.product_id) === String(product_id))
+    .reduce((sum, { quantity }) => sum + (Number(quantity) || 1), 0);
 }
 
 /** One part of an address; what is not there is named "null". */

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { environment } from '../../environments/environment';
+import { asText, recordOf } from '../../providers/reading';
 import { segment, PROCESSING, Shop } from '../../providers/shop';
 import { sumOf, type OrderLine, type ShopAddress } from './purchase';
 
@@ -52,13 +53,14 @@ export class OrderDesk {
     const outcome = await this.shop.post('addorder', record);
     if (!outcome.ok) return false;
     if (outcome.reply === 'Order Placed Successfully') return true;
-    this.shop.tell(String(outcome.reply));
+    this.shop.tell(outcome.reply);
     return false;
   }
 
   private async countOrders(payment: string): Promise<number | undefined> {
-    const path = `order/${segment(this.shop.customer.customer_id)}`;
-    const orders = await this.shop.list<{ payment_method: string }>('MyOrder', path, {
+    const orders = await this.shop.list('MyOrder', {
+      path: `order/${segment(this.shop.customer.customer_id)}`,
+      read: recordOf({ payment_method: asText }),
       wait: PROCESSING,
       notices: {},
     });
@@ -99,7 +101,7 @@ function orderRecord(details: OrderDetails, customer_id: string | null): object 
     payment_address_format: null,
     payment_custom_field: [[]],
     payment_method: payment,
-    payment_code: 'cod',
+    payment_code: payment === 'VPP' ? 'cod' : payment.toLowerCase(),
     shipping_firstname: firstname,
     shipping_lastname: lastname,
     shipping_country: address.country,
@@ -127,7 +129,7 @@ function orderRecord(details: OrderDetails, customer_id: string | null): object 
     currency_code: 'INR',
     currency_value: 1,
     store_url: environment.shopOrigin,
-    store_name: environment.office.name,
+    store_name: environment.storeName,
     store_id: 0,
     invoice_prefix: 'INV-2018-00',
     invoice_no: 0,

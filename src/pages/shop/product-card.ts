@@ -3,7 +3,7 @@ import { Component, computed, inject, input, output, type OnInit } from '@angula
 import { heart, heartOutline } from 'ionicons/icons';
 import { Answer } from '../../providers/answer';
 import { ownStack } from '../../providers/navigation';
-import { pictureAddress, segment, Shop, type Product, type Review } from '../../providers/shop';
+import { pictureAddress, Shop, type Product, type Review } from '../../providers/shop';
 import { IonButton, IonIcon } from '../../ui/toolkit';
 import { StarRating } from './star-rating';
 
@@ -46,10 +46,8 @@ export class ProductCard implements OnInit {
 
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
-  private readonly reviews = new Answer(() => this.load<Review>('review'));
-  private readonly description = new Answer(() =>
-    this.load<{ desc_mobile: string }>('productdescp'),
-  );
+  private readonly reviews = new Answer(() => this.shop.reviews(this.product().product_id));
+  private readonly description = new Answer(() => this.shop.description(this.product().product_id));
 
   ngOnInit(): void {
     void this.description.load();
@@ -62,21 +60,17 @@ export class ProductCard implements OnInit {
       product: {
         ...product,
         image: this.image(),
-        desc: this.description.reply()?.[0]?.desc_mobile ?? desc ?? '',
+        desc: this.description.reply() || desc,
         wishstatus: this.wished(),
         heart: this.wished() ? 'heart' : 'heart-outline',
         overallrate: this.rate(),
       },
     });
   }
-
-  private load<Row>(name: string) {
-    return this.shop.list<Row>(name, `${name}/${segment(this.product().product_id)}`);
-  }
 }
 
 /** Whole stars, halves upward; 0 while nobody has rated. */
 function meanRating(reviews: readonly Pick<Review, 'rating'>[]): number {
-  const sum = reviews.reduce((total, { rating }) => total + Number(rating), 0);
+  const sum = reviews.reduce((total, { rating }) => total + rating, 0);
   return reviews.length && Math.round(sum / reviews.length);
 }

@@ -1,5 +1,5 @@
 import { Component, inject, input, output } from '@angular/core';
-import { Shop } from '../../providers/shop';
+import { Shop, type Product } from '../../providers/shop';
 import { ListEnd } from '../../ui/list-end';
 import { ProductCard } from './product-card';
 import type { Shelf } from './shelf';
@@ -14,8 +14,8 @@ import type { Shelf } from './shelf';
       @for (product of all.list.rows(); track product.product_id) {
         <product-card
           [product]="product"
-          [wished]="all.wished().has(product.product_id)"
-          (toggled)="toggle(product.product_id)"
+          [wished]="all.isWished(product)"
+          (toggled)="toggle(product)"
         />
       }
     </div>
@@ -40,8 +40,10 @@ export class ProductGrid {
   readonly toggled = output();
   private readonly shop = inject(Shop);
 
-  protected async toggle(id: string): Promise<void> {
-    const { customer, wished } = this.shelf();
-    if (await this.shop.toggleWish(customer, id, wished().has(id))) this.toggled.emit();
+  protected async toggle(product: Product): Promise<void> {
+    const shelf = this.shelf();
+    const isWished = shelf.isWished(product);
+    if (await this.shop.toggleWish(shelf.customer, product.product_id, isWished))
+      this.toggled.emit();
   }
 }

@@ -1,38 +1,39 @@
-import { isSignedIn, type Customer, type Product } from '../../providers/shop';
+import {
+  asNumber,
+  asSent,
+  asText,
+  recordOf,
+  wholeRecord,
+  type Reading,
+} from '../../providers/reading';
+import { isSignedIn, type CartLine, type Customer } from '../../providers/shop';
 import type { Stack } from '../../providers/stack';
 
 /** A product that is being bought, with the full address of its picture. */
-export interface OrderLine extends Product {
-  readonly quantity: string | number;
-}
+export type OrderLine = CartLine;
 
-/** Where an order goes, as the shop keeps it. */
-export interface ShopAddress {
-  readonly address_id?: string | number;
-  readonly firstname?: string;
-  readonly lastname?: string;
-  readonly company?: string;
-  readonly address_1?: string;
-  readonly address_2?: string;
-  readonly city?: string;
-  readonly postcode?: string;
-  readonly country_id?: string;
-  readonly country?: string;
-  readonly zone_id?: string;
-  readonly zone_name?: string;
-}
+export const shopAddress = wholeRecord({
+  address_id: asSent,
+  firstname: asText,
+  lastname: asText,
+  address_2: asText,
+  city: asText,
+});
+/** Where an order goes, as the shop keeps it; one entered just now has no id. */
+export type ShopAddress = Partial<Reading<typeof shopAddress>>;
 
-export interface Coupon {
-  readonly product_id: string;
+export const coupon = recordOf({
+  product_id: asText,
   /** "P" takes a share of one piece, "F" a fixed amount. */
-  readonly type: string;
-  readonly discount: string;
-}
+  type: asText,
+  discount: asNumber,
+});
+export type Coupon = Reading<typeof coupon>;
 
 /** What the checkout is opened with. */
 type CheckoutParams = {
   readonly total: number | string;
-  readonly proid: string | readonly string[];
+  readonly proid: CartLine['product_id'] | readonly CartLine['product_id'][];
   readonly discount: number;
   readonly code: string | number;
   readonly cart: readonly OrderLine[];
@@ -53,7 +54,9 @@ export function goToCheckout(
   }
 }
 
-export const amountOf = ({ price, quantity }: OrderLine) => Number(price) * Number(quantity);
+/** Not a number where the price is unknown: what has no price must not cost nothing. */
+export const amountOf = ({ price, quantity }: OrderLine) =>
+  price === '' ? NaN : Number(price) * Number(quantity);
 
 export function sumOf(lines: readonly OrderLine[]): number {
   return lines.reduce((sum, line) => sum + amountOf(line), 0);
@@ -66,9 +69,11 @@ export function discountOf(
 ): number | undefined {
   const discounts = lines.flatMap((line) =>
     coupons
-      .filter(({ product_id, type }) => product_id === line.product_id && /^[PF]$/.test(type))
+      .filter(
+        ({ product_id, type }) => product_id === String(line.product_id) && /^[PF]$/.test(type),
+      )
       .map(({ type, discount }) =>
-        type === 'P' ? (Number(line.price) * Number(discount)) / 100 : Number(discount),
+        type === 'P' ? (Number(line.price) * discount) / 100 : discount,
       ),
   );
   const last = discounts.at(-1);

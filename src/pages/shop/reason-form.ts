@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { Shop } from '../../providers/shop';
+import { PROCESSING, Shop } from '../../providers/shop';
 import { required, textControl } from '../../providers/validators';
 import { PageHeader } from '../../ui/page-header';
 import { IonContent } from '../../ui/toolkit';
@@ -21,7 +21,7 @@ export class ReasonForm {
   readonly title = input.required<string>();
   /** The shop's script that takes the reason. */
   readonly script = input.required<string>();
-  readonly product = input<string>();
+  readonly product = input<string | number>();
   /** What is sent as the reason when nothing was typed. */
   readonly untouched = input<string | null>('');
 
@@ -37,9 +37,10 @@ export class ReasonForm {
   protected async submit(entries: { reason: string }): Promise<void> {
     const reason = this.fields.reason.control.dirty ? entries.reason : this.untouched();
     const { customer_id: id } = this.shop.customer;
-    const outcome = await this.shop.post(this.script(), { reason, id, pid: this.product() });
-    if (!outcome.ok) return;
-    const isRefused = outcome.reply === false;
-    this.shop.tell(isRefused ? 'There is no such order.' : 'Your request has been sent.');
+    const body = { reason, id, pid: this.product() };
+    // The shop may answer anything, or nothing.
+    const call = { read: () => true, wait: PROCESSING, notices: {} };
+    const outcome = await this.shop.post(this.script(), body, call);
+    if (outcome.ok) this.shop.tell('Your request has been sent.');
   }
 }

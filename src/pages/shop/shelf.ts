@@ -1,8 +1,8 @@
 import { computed, inject } from '@angular/core';
 import { Answer } from '../../providers/answer';
-import { mapped, type Outcome } from '../../providers/main-server';
-import { PagedList, type Block } from '../../providers/paged-list';
-import { isSignedIn, segment, Shop, type Product } from '../../providers/shop';
+import type { Outcome } from '../../providers/main-server';
+import { blockOf, PagedList, type Block } from '../../providers/paged-list';
+import { isSignedIn, product, Shop, type Product } from '../../providers/shop';
 
 const SIZE = 10;
 
@@ -11,14 +11,12 @@ export type Order = 'ASC' | 'DESC';
 /** The products that a page offers, and which of them the customer wishes for. */
 export class Shelf {
   private readonly shop = inject(Shop);
-  private readonly wishes = new Answer(() =>
-    this.shop.list<Product>('wishlist', `wishlist/${segment(this.customer.customer_id)}`),
-  );
+  private readonly wishes = new Answer(() => this.shop.wishes(this.customer));
 
   /** Who looks at the shelf, from the moment in which it is made or visited. */
   customer = this.shop.customer;
-  readonly wished = computed(
-    () => new Set(this.wishes.reply()?.map(({ product_id }) => product_id)),
+  private readonly wished = computed(
+    () => new Set(this.wishes.reply()?.map(({ product_id }) => String(product_id))),
   );
   readonly list: PagedList<Product>;
 
@@ -38,6 +36,10 @@ export class Shelf {
     this.loadWishes();
   }
 
+  isWished({ product_id }: Product): boolean {
+    return this.wished().has(String(product_id));
+  }
+
   loadWishes(): void {
     if (isSignedIn(this.customer)) void this.wishes.load();
     else this.wishes.clear();
@@ -46,9 +48,11 @@ export class Shelf {
 
 /** Products that come all at once: what would follow the first block is known to be nothing. */
 export async function whole(
+  shop: Shop,
   offset: number,
-  ask: () => Promise<Outcome<readonly Product[]>>,
+  name: string,
+  path = name,
 ): Promise<Outcome<Block<Product>>> {
   if (offset) return { ok: true, reply: { rows: [], total: offset } };
-  return mapped(await ask(), (rows) => ({ rows, total: rows.length }));
+  return shop.get(path, { read: blockOf(name, product) });
 }

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
 import { STANDARD_WAIT } from '../../../providers/notices';
+import { asText, recordOf } from '../../../providers/reading';
 import { Session } from '../../../providers/session';
 import { segment, Shop } from '../../../providers/shop';
 import { ShopSignOut } from '../../../providers/shop-sign-out';
@@ -12,11 +13,7 @@ import { IonButton, IonContent } from '../../../ui/toolkit';
 import { asker } from '../asker';
 import { NothingHere } from '../nothing-here';
 
-interface Details {
-  readonly firstname: string;
-  readonly lastname: string;
-  readonly email: string;
-}
+const details = recordOf({ firstname: asText, lastname: asText, email: asText });
 
 /** The shop customer's account. */
 @Component({
@@ -63,11 +60,11 @@ export class AccountShopPage {
   private readonly ask = asker();
 
   protected readonly details = new Answer(() =>
-    this.shop.list<Details>(
-      'customerdetails',
-      `customerdetails/${segment(this.shop.customer.customer_id)}`,
-      { wait: true },
-    ),
+    this.shop.list('customerdetails', {
+      path: `customerdetails/${segment(this.shop.customer.customer_id)}`,
+      read: details,
+      wait: true,
+    }),
   );
 
   protected ionViewWillEnter(): void {
@@ -103,7 +100,7 @@ export class AccountShopPage {
       wait: STANDARD_WAIT,
       notices: {},
     });
-    if (outcome.ok) this.shop.tell(String(outcome.reply), 5000);
+    if (outcome.ok) this.shop.tell(outcome.reply, 5000);
   }
 
   protected logout(): void {

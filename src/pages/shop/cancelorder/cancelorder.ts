@@ -13,6 +13,6 @@ import { ReasonForm } from '../reason-form';
   />`,
 })
 export class CancelorderPage {
-  readonly pid = input<string>();
+  readonly pid = input<string | number>();
   protected readonly script = environment.shopReturns.cancelOrder;
 }

@@ -13,14 +13,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { OrderSums } from '../order-sums';
-import {
-  amountOf,
-  discountOf,
-  goToCheckout,
-  sumOf,
-  type Coupon,
-  type OrderLine,
-} from '../purchase';
+import { amountOf, coupon, discountOf, goToCheckout, sumOf, type OrderLine } from '../purchase';
 
 /** The cart of whoever shops on this phone. */
 @Component({
@@ -49,10 +42,8 @@ export class CartPage {
   /** Whose cart this is, also when someone has signed in since. */
   private readonly customer = this.shop.customer;
 
-  protected readonly cart = new Answer(async () =>
-    this.shop.list<OrderLine>('cart', await this.shop.cartPath(this.customer), {
-      wait: PROCESSING,
-    }),
+  protected readonly cart = new Answer(() =>
+    this.shop.loadCart(this.customer, { wait: PROCESSING }),
   );
   protected readonly lines = computed(() =>
     this.cart.reply()?.map((line) => ({ ...line, image: pictureAddress(line.image, 'full') })),
@@ -81,7 +72,6 @@ export class CartPage {
   protected async load(): Promise<void> {
     const cart = await this.cart.load();
     if (!cart?.ok) return;
-    this.shop.cartCount.set(cart.reply.length);
     // A coupon was judged by what lay in the cart then.
     this.coupon.set(undefined);
     this.showcode.set(false);
@@ -99,8 +89,8 @@ export class CartPage {
     const { code } = this.form.getRawValue();
     this.form.reset();
     const path = `coupon/${segment(code)}`;
-    const call = { wait: PROCESSING, notices: {} };
-    const coupons = await this.shop.list<Coupon>('coupons', path, call);
+    const call = { path, read: coupon, wait: PROCESSING, notices: {} };
+    const coupons = await this.shop.list('coupons', call);
     if (!coupons.ok) return;
     this.coupon.set({ code, discount: discountOf(this.lines() ?? [], coupons.reply) });
   }
@@ -119,7 +109,7 @@ export class CartPage {
       mobile_id: await this.shop.deviceId(),
     });
     if (!outcome.ok) return;
-    this.notices.presentToast(String(outcome.reply));
+    this.notices.presentToast(outcome.reply);
     await this.load();
   }
 }

@@ -6,7 +6,7 @@ import { Shop } from '../../../providers/shop';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent, IonIcon } from '../../../ui/toolkit';
-import type { Category } from '../categories';
+import { category, type Category } from '../categories';
 
 /** The shop's categories, each leading to its products. */
 @Component({
@@ -37,7 +37,7 @@ export class CategaryPage {
   protected readonly arrowForward = arrowForward;
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
-  protected readonly categories = new Answer(() => this.shop.list<Category>('catogery'));
+  protected readonly categories = new Answer(() => this.shop.list('catogery', { read: category }));
 
   constructor() {
     void this.categories.load();

@@ -1,5 +1,5 @@
 import { Component, inject, input, type OnInit } from '@angular/core';
-import { segment, Shop, type Product } from '../../../providers/shop';
+import { segment, Shop } from '../../../providers/shop';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
@@ -34,11 +34,11 @@ export class CategoryPage implements OnInit {
   private readonly shop = inject(Shop);
   private order = '';
   protected readonly shelf = new Shelf((offset) =>
-    whole(offset, () =>
-      this.shop.list<Product>(
-        'productbycat',
-        `productbycat/${segment(this.categoryid())}${this.order}`,
-      ),
+    whole(
+      this.shop,
+      offset,
+      'productbycat',
+      `productbycat/${segment(this.categoryid())}${this.order}`,
     ),
   );
 
@@ -47,7 +47,7 @@ export class CategoryPage implements OnInit {
   }
 
   protected ionViewWillEnter(): void {
-    void this.shop.countCart();
+    void this.shop.loadCart();
   }
 
   protected load(order?: Order): void {

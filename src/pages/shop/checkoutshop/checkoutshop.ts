@@ -5,6 +5,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
+import { asSent, asText, optional, recordOf } from '../../../providers/reading';
 import { PROCESSING, segment, Shop } from '../../../providers/shop';
 import { required, textControl } from '../../../providers/validators';
 import { ConnectionPane } from '../../../ui/connection-pane';
@@ -12,7 +13,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { SearchableSelect } from '../../../ui/searchable-select';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { NothingHere } from '../nothing-here';
-import type { OrderLine, ShopAddress } from '../purchase';
+import { shopAddress, type OrderLine, type ShopAddress } from '../purchase';
 import { ShopForm, type ShopField } from '../shop-form';
 
 /** The country that the shop delivers to. */
@@ -70,16 +71,19 @@ export class CheckoutshopPage {
   protected readonly choice = signal<'addcurrent' | 'addexist' | undefined>(undefined);
   protected readonly addresses = new Answer(() => {
     const path = `address/${segment(this.customer.customer_id)}`;
-    return this.shop.list<ShopAddress>('address', path, { wait: {} });
+    return this.shop.list('address', { path, read: shopAddress, wait: {} });
   });
   protected readonly chosen = signal<ShopAddress | undefined>(undefined);
   protected readonly isUsable = computed(() => Number(this.chosen()?.address_id ?? 0) !== 0);
 
   private readonly countries = new Answer(() =>
-    this.shop.list<{ country_id: string; name: string }>('country'),
+    this.shop.list('country', { read: recordOf({ country_id: asText, name: asText }) }),
   );
   private readonly states = new Answer(() =>
-    this.shop.list<{ zone_id: string; name: string }>('country', `state/${COUNTRY}`),
+    this.shop.list('country', {
+      path: `state/${COUNTRY}`,
+      read: recordOf({ zone_id: asText, name: asText }),
+    }),
   );
   protected readonly stateOptions = computed(
     () => this.states.reply()?.map(({ zone_id: id, name }) => ({ id, name })) ?? [],
@@ -125,9 +129,10 @@ export class CheckoutshopPage {
       cart: this.cart(),
       coupon_code: this.code(),
     };
-    const call = { wait: PROCESSING, notices: {} };
-    const outcome = await this.shop.post<ShopAddress>('address', address, call);
-    if (outcome.ok) this.goOn({ all: address, addd: outcome.reply?.address_id });
+    const read = recordOf({ address_id: optional(asSent) });
+    const call = { read, wait: PROCESSING, notices: {} };
+    const outcome = await this.shop.post('address', address, call);
+    if (outcome.ok) this.goOn({ all: address, addd: outcome.reply.address_id });
   }
 
   private goOn(delivery: object): void {

@@ -51,7 +51,10 @@ import { amountOf, sumOf, type OrderLine, type ShopAddress } from '../purchase';
       }
     </ion-content>
     <page-actions>
-      <ion-button [disabled]="isUnderway() || !cartt().length" (click)="confirm()">
+      <ion-button
+        [disabled]="isUnderway() || !cartt().length || !(subtotal() >= 0)"
+        (click)="confirm()"
+      >
         Confirm
       </ion-button>
     </page-actions>
@@ -90,7 +93,7 @@ export class ConfirmorderPage {
     });
     if (this.order && (await this.settle(this.order))) {
       this.order = undefined;
-      void this.shop.countCart();
+      void this.shop.loadCart();
       await this.stack.push('CompleteorderPage');
     }
     this.isUnderway.set(false);

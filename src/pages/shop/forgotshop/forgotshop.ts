@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { asSent, listOf, recordOf } from '../../../providers/reading';
 import { PROCESSING, segment, Shop } from '../../../providers/shop';
 import { equalto, required, textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
@@ -80,14 +81,13 @@ export class ForgotshopPage {
   private readonly shop = inject(Shop);
 
   protected async logForm(): Promise<void> {
-    const outcome = await this.shop.get<{ customer_id: string | number }[]>(
-      `email/${segment(this.forgot.controls.emaill.value)}`,
-      { wait: PROCESSING, notices: {} },
-    );
-    const id = outcome.ok ? outcome.reply?.[0]?.customer_id : undefined;
-    if (id === undefined) return;
-    this.error.set(Number(id) === 0);
-    if (!this.error()) this.customer.set(id);
+    const path = `email/${segment(this.forgot.controls.emaill.value)}`;
+    const read = listOf(recordOf({ customer_id: asSent }));
+    const found = await this.shop.get(path, { read, wait: PROCESSING, notices: {} });
+    if (!found.ok || !found.reply.length) return;
+    const [{ customer_id }] = found.reply;
+    this.error.set(Number(customer_id) === 0);
+    if (!this.error()) this.customer.set(customer_id);
   }
 
   /** An empty password, or one mistyped the second time, would lock the customer out. */
@@ -97,6 +97,6 @@ export class ForgotshopPage {
     const { password } = this.passwords.controls;
     const body = { customer_id: this.customer(), password: password.value };
     const outcome = await this.shop.post('forgetpassword', body);
-    if (outcome.ok) this.shop.tell(String(outcome.reply), 4000);
+    if (outcome.ok) this.shop.tell(outcome.reply, 4000);
   }
 }

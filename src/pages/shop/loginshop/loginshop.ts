@@ -4,15 +4,16 @@ import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import type { Params } from '../../../providers/page-table';
-import { Shop } from '../../../providers/shop';
+import { asSent, asText, recordOf, type Reading } from '../../../providers/reading';
+import { PROCESSING, Shop } from '../../../providers/shop';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { emailField, passwordField, ShopForm } from '../shop-form';
 
-interface SignedIn {
-  readonly customerid?: string | number;
-  readonly customername?: string;
-}
+const signedIn = recordOf({ customerid: asSent, customername: asText });
+
+/** Who is refused gets a bare text in place of a name. */
+const answer = (sent: unknown) => ({ ...signedIn(sent), refusal: asText(sent) });
 
 /** Signing in to the shop, by itself or on the way to the checkout. */
 @Component({
@@ -59,15 +60,15 @@ export class LoginShopPage {
   private readonly notices = inject(Notices);
 
   protected async login(entries: object): Promise<void> {
-    const outcome = await this.shop.post<SignedIn | string>('login', entries);
+    const call = { read: answer, wait: PROCESSING, notices: {} };
+    const outcome = await this.shop.post('login', entries, call);
     if (!outcome.ok) return;
-    const { reply } = outcome;
-    if (typeof reply === 'object' && reply?.customerid) this.enter(reply);
-    else if (reply === 'Wrong Credentials')
+    if (outcome.reply.customerid) this.enter(outcome.reply);
+    else if (outcome.reply.refusal === 'Wrong Credentials')
       this.notices.presentToast('You Entered Wrong Credentials', 5000);
   }
 
-  private enter({ customerid, customername = '' }: SignedIn): void {
+  private enter({ customerid, customername }: Reading<typeof signedIn>): void {
     this.store.set('islogin', 'yes');
     this.store.set('customer_id', String(customerid));
     this.store.set('customer_name', customername);

@@ -4,18 +4,21 @@ import { close } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import { pictureAddress, PROCESSING, segment, Shop, type Product } from '../../../providers/shop';
+import { asText, wholeRecord, type Reading } from '../../../providers/reading';
+import { pictureAddress, PROCESSING, productFields, segment, Shop } from '../../../providers/shop';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { asker } from '../asker';
 import { NothingHere } from '../nothing-here';
 
-interface OrderRow extends Product {
-  readonly currency_code: string;
-  readonly payment_method: string;
-  readonly invoice_prefix: string;
-}
+const orderRow = wholeRecord({
+  ...productFields,
+  currency_code: (sent) => asText(sent) || 'INR',
+  payment_method: asText,
+  invoice_prefix: asText,
+});
+type OrderRow = Reading<typeof orderRow>;
 
 /** What the customer has ordered, and what can still be done about it. */
 @Component({
@@ -71,7 +74,11 @@ export class MyOrder {
   private readonly customerId = this.shop.customer.customer_id;
 
   protected readonly orders = new Answer(() =>
-    this.shop.list<OrderRow>('MyOrder', `order/${segment(this.customerId)}`, { wait: PROCESSING }),
+    this.shop.list('MyOrder', {
+      path: `order/${segment(this.customerId)}`,
+      read: orderRow,
+      wait: PROCESSING,
+    }),
   );
   protected readonly rows = computed(() =>
     this.orders.reply()?.map((row) => ({ ...row, image: pictureAddress(row.image, 'full') })),
@@ -89,7 +96,7 @@ export class MyOrder {
     const body = { customer_id: this.customerId, reason, product_id };
     const outcome = await this.shop.post('deleteorder', body);
     if (!outcome.ok) return;
-    this.notices.presentToast(String(outcome.reply));
+    this.notices.presentToast(outcome.reply);
     await this.orders.load();
   }
 }

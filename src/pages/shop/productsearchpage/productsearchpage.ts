@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { search } from 'ionicons/icons';
 import { Menus } from '../../../providers/menus';
-import { isSignedIn, segment, Shop, type Product } from '../../../providers/shop';
+import { isSignedIn, segment, Shop } from '../../../providers/shop';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
@@ -74,13 +74,11 @@ export class ProductsearchpagePage {
   private readonly shop = inject(Shop);
   private readonly menus = inject(Menus);
   protected readonly shelf = new Shelf((offset) =>
-    whole(offset, () =>
-      this.shop.list<Product>('searchproduct', `searchproduct/${segment(this.term)}${this.order}`),
-    ),
+    whole(this.shop, offset, 'searchproduct', `searchproduct/${segment(this.term)}${this.order}`),
   );
 
   protected ionViewWillEnter(): void {
-    void this.shop.countCart();
+    void this.shop.loadCart();
   }
 
   protected openMenu(): void {

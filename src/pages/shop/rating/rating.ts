@@ -1,7 +1,7 @@
 import { Component, inject, input, type OnInit } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
-import { segment, Shop, type Review } from '../../../providers/shop';
+import { Shop } from '../../../providers/shop';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
@@ -40,13 +40,11 @@ import { StarRating } from '../star-rating';
 })
 export class RatingPage implements OnInit {
   /** The product's id. */
-  readonly param1 = input<string>();
+  readonly param1 = input<string | number>();
 
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
-  protected readonly reviews = new Answer(() =>
-    this.shop.list<Review>('review', `review/${segment(this.param1())}`),
-  );
+  protected readonly reviews = new Answer(() => this.shop.reviews(this.param1()));
 
   ngOnInit(): void {
     if (this.param1()) void this.reviews.load();

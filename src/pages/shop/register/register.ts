@@ -30,6 +30,6 @@ export class RegisterPage {
     const outcome = await this.shop.post('register', entries);
     if (!outcome.ok) return;
     if (outcome.reply === 'Registration successfull') void this.stack.push('LoginShopPage');
-    else this.shop.tell(String(outcome.reply));
+    else this.shop.tell(outcome.reply);
   }
 }

@@ -8,6 +8,6 @@ import { ReasonForm } from '../reason-form';
   template: `<reason-form title="return" [script]="script" [product]="pid()" />`,
 })
 export class ReturnPage {
-  readonly pid = input<string>();
+  readonly pid = input<string | number>();
   protected readonly script = environment.shopReturns.returnOrder;
 }

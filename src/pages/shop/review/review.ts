@@ -29,7 +29,7 @@ import { StarRating } from '../star-rating';
 })
 export class ReviewPage {
   /** The product's id. */
-  readonly param2 = input<string>();
+  readonly param2 = input<string | number>();
 
   protected readonly fields = {
     text: {

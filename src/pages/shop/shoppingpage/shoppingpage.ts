@@ -1,16 +1,17 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { search } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
-import { mapped, type Outcome } from '../../../providers/main-server';
+import type { Outcome } from '../../../providers/main-server';
 import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
-import type { Block } from '../../../providers/paged-list';
-import { isSignedIn, pictureAddress, Shop, type Product } from '../../../providers/shop';
+import { blockOf, type Block } from '../../../providers/paged-list';
+import { asText, recordOf } from '../../../providers/reading';
+import { isSignedIn, pictureAddress, product, Shop, type Product } from '../../../providers/shop';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { CartButton } from '../cart-button';
-import type { Category } from '../categories';
+import { category, type Category } from '../categories';
 import { ProductGrid } from '../product-grid';
 import { Shelf, whole, type Order } from '../shelf';
 import { SortBy } from '../sort-by';
@@ -83,8 +84,10 @@ export class ShoppingpagePage {
 
   protected readonly order = signal<Order | undefined>(undefined);
   protected readonly shelf = new Shelf((offset) => this.ask(offset));
-  protected readonly categories = new Answer(() => this.shop.list<Category>('catogery'));
-  private readonly banner = new Answer(() => this.shop.list<{ image: string }>('banner'));
+  protected readonly categories = new Answer(() => this.shop.list('catogery', { read: category }));
+  private readonly banner = new Answer(() =>
+    this.shop.list('banner', { read: recordOf({ image: asText }) }),
+  );
   protected readonly banners = computed(
     () => this.banner.reply()?.map(({ image }) => pictureAddress(image)) ?? [],
   );
@@ -97,7 +100,7 @@ export class ShoppingpagePage {
     this.shelf.visit();
     void this.categories.load();
     void this.banner.load();
-    void this.shop.countCart();
+    void this.shop.loadCart();
   }
 
   protected openMenu(): void {
@@ -108,10 +111,9 @@ export class ShoppingpagePage {
     void this.stack.push('CategoryPage', { categoryid: category_id, namevalue: name });
   }
 
-  private async ask(offset: number): Promise<Outcome<Block<Product>>> {
+  private ask(offset: number): Promise<Outcome<Block<Product>>> {
     const order = this.order();
-    if (order) return whole(offset, () => this.shop.list<Product>(SORTED[order]));
-    const page = await this.shop.get<{ product: Product[]; count: number }>(`product/${offset}`);
-    return mapped(page, ({ product, count }) => product && { rows: product, total: count });
+    if (order) return whole(this.shop, offset, SORTED[order]);
+    return this.shop.get(`product/${offset}`, { read: blockOf('product', product) });
   }
 }

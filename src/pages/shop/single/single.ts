@@ -5,7 +5,8 @@ import { heart, heartOutline, personCircleOutline } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
-import { isSignedIn, segment, Shop, type Product, type Review } from '../../../providers/shop';
+import { asFlag, asText, optional, wholeRecord, type Reading } from '../../../providers/reading';
+import { isSignedIn, productFields, Shop, type Product } from '../../../providers/shop';
 import { required, textControl } from '../../../providers/validators';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageActions } from '../../../ui/page-actions';
@@ -20,10 +21,13 @@ import { goToCheckout } from '../purchase';
 import { StarRating } from '../star-rating';
 
 /** A product as the lists hand it on; those of wishes and orders say nothing of hearts. */
-interface ShownProduct extends Product {
-  readonly heart?: string;
-  readonly wishstatus?: boolean;
-}
+const shownProduct = wholeRecord({
+  ...productFields,
+  desc: asText,
+  heart: asText,
+  wishstatus: optional(asFlag),
+});
+type ShownProduct = Reading<typeof shownProduct>;
 
 /** One product: what it is and costs, what others say of it, and the ways to have it. */
 @Component({
@@ -53,14 +57,8 @@ export class SinglePage implements OnInit {
 
   readonly product = input<ShownProduct>();
   /** Opened at its address, the page shows the product that was looked at last. */
-  protected readonly shown = linkedSignal(
-    () =>
-      this.product() ??
-      (JSON.parse(this.store.get('selectedProduct') ?? 'null') as ShownProduct | null),
-  );
-  protected readonly reviews = new Answer(() =>
-    this.shop.list<Review>('review', `review/${segment(this.shown()?.product_id)}`),
-  );
+  protected readonly shown = linkedSignal(() => this.product() ?? this.remembered());
+  protected readonly reviews = new Answer(() => this.shop.reviews(this.shown()?.product_id));
 
   protected readonly customer = this.shop.customer;
   protected readonly isSignedIn = isSignedIn(this.customer);
@@ -79,7 +77,7 @@ export class SinglePage implements OnInit {
     if (!this.shown()) return;
     this.remember();
     void this.reviews.load();
-    void this.shop.countCart();
+    void this.shop.loadCart();
   }
 
   protected async save(product: ShownProduct): Promise<void> {
@@ -88,7 +86,9 @@ export class SinglePage implements OnInit {
       const heart = wishstatus ? 'heart-outline' : 'heart';
       this.shown.set({ ...product, wishstatus: !wishstatus, heart });
     }
-    if (await this.shop.toggleWish(this.customer, product_id, wishstatus)) this.remember();
+    const isDone = await this.shop.toggleWish(this.customer, product_id, wishstatus);
+    if (isDone) this.remember();
+    else this.shown.set(product);
   }
 
   protected star(): void {
@@ -122,6 +122,11 @@ export class SinglePage implements OnInit {
   private demandSignIn(): boolean {
     if (!this.isSignedIn) this.shop.tell('Please Login first. ');
     return this.isSignedIn;
+  }
+
+  private remembered(): ShownProduct | undefined {
+    const kept = this.store.get('selectedProduct');
+    return kept ? shownProduct(JSON.parse(kept)) : undefined;
   }
 
   private remember(): void {

@@ -3,7 +3,7 @@ import { Component, inject, signal } from '@angular/core';
 import { close } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
-import { pictureAddress, segment, Shop, type Product } from '../../../providers/shop';
+import { pictureAddress, Shop, type Product } from '../../../providers/shop';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
@@ -62,18 +62,16 @@ export class WishlistPage {
   private readonly descriptions = signal<Readonly<Record<string, string>>>({});
   protected readonly addToCart = cartAdder();
 
-  protected readonly wishes = new Answer(() =>
-    this.shop.list<Product>('wishlist', `wishlist/${segment(this.customer.customer_id)}`),
-  );
+  protected readonly wishes = new Answer(() => this.shop.wishes(this.customer));
 
   constructor() {
     void this.load();
-    void this.shop.countCart();
+    void this.shop.loadCart();
   }
 
   protected readonly pictureOf = ({ image }: Product) => pictureAddress(image, 'full');
 
-  protected descriptionOf({ product_id, desc = '' }: Product): string {
+  protected descriptionOf({ product_id, desc }: Product): string {
     return this.descriptions()[product_id] ?? desc;
   }
 
@@ -93,10 +91,8 @@ export class WishlistPage {
     for (const { product_id } of wishes.reply) void this.describe(product_id);
   }
 
-  private async describe(id: string): Promise<void> {
-    const path = `productdescp/${segment(id)}`;
-    const found = await this.shop.list<{ desc_mobile: string }>('productdescp', path);
-    const text = found.ok ? found.reply[0]?.desc_mobile : undefined;
-    if (text) this.descriptions.update((all) => ({ ...all, [id]: text }));
+  private async describe(id: Product['product_id']): Promise<void> {
+    const text = await this.shop.description(id);
+    if (text.ok && text.reply) this.descriptions.update((all) => ({ ...all, [id]: text.reply }));
   }
 }

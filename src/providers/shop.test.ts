@@ -1,0 +1,95 @@
+import { TestBed } from '@angular/core/testing';
+import { DeviceId } from '../device/device-id';
+import { JsonHttp } from '../device/json-http';
+import { HttpFailure } from '../device/transport';
+import { Notices } from './notices';
+import { Session } from './session';
+import { Shop } from './shop';
+
+describe('Shop', () => {
+  const get = vi.fn();
+  const post = vi.fn();
+  const notices = {
+    presentToast: vi.fn(),
+    presentOffer: vi.fn(),
+    presentLoading: () => () => undefined,
+  };
+  const customer = { islogin: 'yes', customer_id: '57', customer_name: 'Asha' };
+
+  beforeEach(() => {
+    localStorage.clear();
+    vi.resetAllMocks();
+    post.mockResolvedValue('Done');
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: JsonHttp, useValue: { get, post } },
+        { provide: DeviceId, useValue: { get: async () => 'phone' } },
+        { provide: Session, useValue: { token: null } },
+        { provide: Notices, useValue: notices },
+      ],
+    });
+  });
+
+  const book = { product_id: 7, model: 'Bail', price: '1,250.00', image: 'a.svg', more: [1] };
+  const read = { product_id: 7, model: 'Bail', price: '1250.00', image: 'a.svg', more: [1] };
+
+  it.each([
+    [{ wishlist: [book] }, [{ ...read, desc: '' }]],
+    [{ wishlist: { ...book, desc: null } }, [{ ...read, desc: '' }]],
+    [{ wishlist: [{ ...book, price: 'on request' }] }, [{ ...read, price: '', desc: '' }]],
+    [{}, []],
+    ['Database error', undefined],
+  ])('reads the list of %j', async (sent, rows) => {
+    get.mockResolvedValue(sent);
+    const outcome = await TestBed.inject(Shop).wishes(customer);
+    expect(outcome.ok ? outcome.reply : undefined).toEqual(rows);
+  });
+
+  const cartOf = (...quantities: (string | number)[]) => ({
+    cart: quantities.map((quantity) => ({ ...book, quantity })),
+  });
+
+  it.each([
+    ['a cart that was not known', undefined, cartOf(2), true],
+    ['an empty cart', cartOf(), cartOf('1'), true],
+    ['one piece more', cartOf('9'), cartOf(10), true],
+    ['no piece more', cartOf('2'), cartOf(2), false],
+    ['no piece at all', undefined, { cart: [{ ...book, product_id: 8 }] }, false],
+  ])('finds out whether a product went in from %s', async (_, before, after, isAdded) => {
+    const shop = TestBed.inject(Shop);
+    if (before) {
+      get.mockResolvedValueOnce(before);
+      await shop.loadCart();
+    }
+    get.mockResolvedValue(after);
+    expect(await shop.addToCart('7')).toBe(isAdded);
+    expect(notices.presentOffer).toHaveBeenCalledTimes(isAdded ? 1 : 0);
+    expect(notices.presentToast).toHaveBeenCalledTimes(isAdded ? 0 : 1);
+    expect(shop.cartCount()).toBe(after.cart.length);
+  });
+
+  it('calls nothing added while the cart cannot be seen, and leaves it to the cart to say so', async () => {
+    get.mockRejectedValue(new HttpFailure(-3));
+    expect(await TestBed.inject(Shop).addToCart(7)).toBe(true);
+    expect(notices.presentOffer).not.toHaveBeenCalled();
+  });
+
+  it("does not measure a customer's cart by that of a guest", async () => {
+    const shop = TestBed.inject(Shop);
+    get.mockResolvedValue(cartOf(3));
+    await shop.loadCart();
+    get.mockResolvedValue(cartOf(1));
+    localStorage.setItem('islogin', 'yes');
+    expect(await shop.addToCart(7)).toBe(true);
+  });
+
+  it.each([
+    ['insert', 'insert', /added/],
+    ['delete', 'delete', /removed/],
+    ['Insert', undefined, /could not/],
+  ])('tells what became of a wish answered %s', async (reply, change, told) => {
+    post.mockResolvedValue(reply);
+    expect(await TestBed.inject(Shop).toggleWish(customer, 7, false)).toBe(change);
+    expect(notices.presentToast.mock.calls[0][0]).toMatch(told);
+  });
+});
