@@ -91,7 +91,9 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
   await button(page, 'Return').click();
   await shown(page).getByRole('textbox', { name: 'Enter Reason' }).fill('Ordered twice');
   await button(page, 'Submit').click();
-  await expect(page.getByText('Your request has been sent.')).toBeVisible();
+  const notice = page.getByText('Your request has been sent.');
+  await expect(notice).toBeVisible();
+  await expect(notice).toBeHidden();
   await pressBack(page);
   for (const [way, address] of [
     ['Return', /return$/],

@@ -39,6 +39,7 @@ describe('Shop', () => {
     [{ wishlist: [{ ...book, price: 'on request' }] }, [{ ...read, price: '', desc: '' }]],
     [{}, []],
     ['Database error', undefined],
+    [{ error: 'Database' }, undefined],
   ])('reads the list of %j', async (sent, rows) => {
     get.mockResolvedValue(sent);
     const outcome = await TestBed.inject(Shop).wishes(customer);

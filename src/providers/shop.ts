@@ -5,10 +5,12 @@ import { environment } from '../environments/environment';
 import { LocalStore } from './local-store';
 import { MainServer, type Call, type Outcome } from './main-server';
 import { Notices, type Wait } from './notices';
+import { blockOf, type Block } from './paged-list';
 import {
   asNumber,
   asSent,
   asText,
+  isRecord,
   Lacking,
   listOf,
   needed,
@@ -35,7 +37,7 @@ export const productFields = {
   image: asText,
 };
 
-export const product = wholeRecord({ ...productFields, desc: asText });
+const product = wholeRecord({ ...productFields, desc: asText });
 export type Product = Reading<typeof product>;
 
 const cartLine = wholeRecord({ ...productFields, quantity: asFigure });
@@ -113,7 +115,12 @@ export class Shop {
     { read, path = name, ...call }: ShopCall & Reads<Row> & { readonly path?: string },
   ): Promise<Outcome<readonly Row[]>> {
     const reply = recordOf({ [name]: listOf(read) });
-    return this.get(path, { ...call, read: (sent) => reply(sent)[name] });
+    return this.get(path, { ...call, read: holding(name, (sent) => reply(sent)[name]) });
+  }
+
+  /** Products under that name, and how many there are in all. */
+  products(name: string, path = name): Promise<Outcome<Block<Product>>> {
+    return this.get(path, { read: holding(name, blockOf(name, product)) });
   }
 
   /**
@@ -232,11 +239,10 @@ export class Shop {
   }
 
   /** The description of a product for phones; empty where there is none. */
-  async description(product_id: string | number): Promise<Outcome<string>> {
+  description(product_id: string | number): Promise<Outcome<string>> {
     const path = `productdescp/${segment(product_id)}`;
-    return this.get(path, {
-      read: (sent) => descriptions(sent).productdescp[0]?.desc_mobile ?? '',
-    });
+    const read = (sent: unknown) => descriptions(sent).productdescp[0]?.desc_mobile ?? '';
+    return this.get(path, { read });
   }
 
   reviews(product_id: string | number | undefined): Promise<Outcome<readonly Review[]>> {
@@ -261,6 +267,15 @@ export class Shop {
   tell(message: string, duration = 3000): void {
     this.notices.presentToast(message, duration, 'bottom');
   }
+}
+
+/** A reply without its list has no rows, unless something else came in its place. */
+function holding<Reply>(name: string, read: Read<Reply>): Read<Reply> {
+  return (sent) => {
+    const names = isRecord(sent) ? Object.keys(sent) : [];
+    if (names.length && !names.includes(name) && !names.includes('count')) throw new Lacking();
+    return read(sent);
+  };
 }
 
 function piecesOf(product_id: string | number, lines: readonly CartLine[]): number {

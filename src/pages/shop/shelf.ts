@@ -1,8 +1,8 @@
 import { computed, inject } from '@angular/core';
 import { Answer } from '../../providers/answer';
 import type { Outcome } from '../../providers/main-server';
-import { blockOf, PagedList, type Block } from '../../providers/paged-list';
-import { isSignedIn, product, Shop, type Product } from '../../providers/shop';
+import { PagedList, type Block } from '../../providers/paged-list';
+import { isSignedIn, Shop, type Product } from '../../providers/shop';
 
 const SIZE = 10;
 
@@ -54,5 +54,5 @@ export async function whole(
   path = name,
 ): Promise<Outcome<Block<Product>>> {
   if (offset) return { ok: true, reply: { rows: [], total: offset } };
-  return shop.get(path, { read: blockOf(name, product) });
+  return shop.products(name, path);
 }

@@ -4,9 +4,9 @@ import { Answer } from '../../../providers/answer';
 import type { Outcome } from '../../../providers/main-server';
 import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
-import { blockOf, type Block } from '../../../providers/paged-list';
+import type { Block } from '../../../providers/paged-list';
 import { asText, recordOf } from '../../../providers/reading';
-import { isSignedIn, pictureAddress, product, Shop, type Product } from '../../../providers/shop';
+import { isSignedIn, pictureAddress, Shop, type Product } from '../../../providers/shop';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
@@ -114,6 +114,6 @@ export class ShoppingpagePage {
   private ask(offset: number): Promise<Outcome<Block<Product>>> {
     const order = this.order();
     if (order) return whole(this.shop, offset, SORTED[order]);
-    return this.shop.get(`product/${offset}`, { read: blockOf('product', product) });
+    return this.shop.products('product', `product/${offset}`);
   }
 }
