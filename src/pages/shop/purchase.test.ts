@@ -26,3 +26,7 @@ it.each([
   expect(sumOf(lines)).toBe(950);
   expect(discountOf(lines, coupons)).toBe(discount);
 });
+
+it('has no sum for an order with an unknown price', () => {
+  expect(sumOf([...lines, line('3', '', 1)])).toBeNaN();
+});

@@ -54,9 +54,9 @@ export function goToCheckout(
   }
 }
 
-/** Not a number where the price is unknown: what has no price must not cost nothing. */
+/** Not a number where price or quantity is unknown: nothing must be sold for nothing. */
 export const amountOf = ({ price, quantity }: OrderLine) =>
-  price === '' ? NaN : Number(price) * Number(quantity);
+  price === '' || quantity === '' ? NaN : Number(price) * Number(quantity);
 
 export function sumOf(lines: readonly OrderLine[]): number {
   return lines.reduce((sum, line) => sum + amountOf(line), 0);
