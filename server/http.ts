@@ -25,6 +25,9 @@ export type Answer = Content & {
   readonly cache?: string;
 };
 
+/** A refusal for which clients know no code: they can only say that it did not work. */
+export const refused = 'err_refused';
+
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 export interface Route {

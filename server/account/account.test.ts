@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { refused } from '../http';
 import { resetAll } from '../routes';
 import { answerNow } from '../staff';
 import { account, ask } from '../testing';
@@ -36,7 +37,7 @@ it('changes the name and the postal address, not the mobile number', async () =>
 it.each([
   [{ currentPassword: 'library-2025' }, 'err_usr_605'],
   [{ newPassword: 'four', newPasswordRe: 'four' }, 'err_short_pass'],
-  [{ newPasswordRe: 'Fiver' }, 'err_pass_mismatch'],
+  [{ newPasswordRe: 'Fiver' }, refused],
   [{}, 'SUCCESS'],
 ])('changes the password with %o: %s', async (change, expected) => {
   const reader = account('reader');

@@ -1,5 +1,6 @@
 import type { Account } from '../accounts';
 import { dayText, daysFromToday } from '../calendar';
+import { refused } from '../http';
 import { perAccount } from '../per-account';
 import { isAnswered } from '../staff';
 
@@ -41,7 +42,7 @@ export function giveFeedback(account: Account, form: URLSearchParams) {
   const type = form.get('type') ?? '';
   const details = form.get('details')?.trim() ?? '';
   const response = responses[type];
-  if (!response || !details) return { err_code: 'err_no_feedback' };
+  if (!response || !details) return { err_code: refused };
   if (details.split(/\s+/).length > mostWords) return { err_code: 'err_wrong_ip' };
   feedbackOf(account).unshift({ type, details, sent: new Date(), response });
   return { err_code: 'success' };

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts';
-import { get, open, signedIn, type Route } from '../http';
+import { get, open, refused, signedIn, type Route } from '../http';
 import { feedbackResponses, giveFeedback } from './feedback';
 import { keepPicture, picture } from './picture';
 
@@ -25,14 +25,14 @@ export const accountRoutes: readonly Route[] = [
   })),
   open('POST', 'opi/o/contactus', ({ form }) => {
     const complete = ['name', 'email', 'message'].every((field) => form.get(field)?.trim());
-    return { json: { err_code: complete ? 'SUCCESS' : 'err_incomplete' } };
+    return { json: { err_code: complete ? 'SUCCESS' : refused } };
   }),
 ];
 
 /** The address and the mobile number of an account stay as they were registered. */
 function changeProfile({ profile }: Account, form: URLSearchParams) {
   const fields = ['fname', 'lname', 'address', 'city', 'pincode', 'state', 'country'] as const;
-  if (!fields.every((field) => form.get(field)?.trim())) return { err_code: 'err_incomplete' };
+  if (!fields.every((field) => form.get(field)?.trim())) return { err_code: refused };
   for (const field of fields) profile[field] = form.get(field)?.trim() ?? '';
   return { err_code: 'SUCCESS' };
 }
@@ -41,7 +41,7 @@ function changePassword(account: Account, form: URLSearchParams): string {
   const password = form.get('newPassword') ?? '';
   if (form.get('currentPassword') !== account.password) return 'err_usr_605';
   if (password.length < shortestPassword) return 'err_short_pass';
-  if (password !== form.get('newPasswordRe')) return 'err_pass_mismatch';
+  if (password !== form.get('newPasswordRe')) return refused;
   account.password = password;
   account.tokens.clear();
   return 'SUCCESS';

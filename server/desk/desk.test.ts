@@ -2,6 +2,7 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { accountByEmail, resetAccounts } from '../account-store';
+import { refused } from '../http';
 import { cases } from '../library/cases';
 import { createServer } from '../server';
 
@@ -112,11 +113,11 @@ describe('bookmarks', () => {
     expect(await call('POST', folders, { form: { title: 'Mine' } })).toEqual({
       err_code: 'ERR_PLR_001',
     });
-    expect((await call('POST', folders, { form: { title: ' ' } })).err_code).toBe('err_no_title');
+    expect((await call('POST', folders, { form: { title: ' ' } })).err_code).toBe(refused);
     const file = (caseid: string, who: string) =>
       call('POST', filed, { query: { caseid, id, citation: one.citation }, who });
-    expect((await file(`${one.id}&caseid=${two.id}`, 'trial')).err_code).toBe('err_not_found');
-    expect((await file(one.id, 'reader')).err_code).toBe('err_not_found');
+    expect((await file(`${one.id}&caseid=${two.id}`, 'trial')).err_code).toBe(refused);
+    expect((await file(one.id, 'reader')).err_code).toBe(refused);
     expect((await call('GET', filed, { query: { id } })).count).toBe(0);
   });
 });
@@ -134,7 +135,7 @@ describe('the law register', () => {
     const notes = ' if x < 5 & y > 3,\n<b>50% + costs</b> ';
     const about = { id, caseid: one.id };
     const note = () => call('POST', 'api/plr/cases/notes', { form: { ...about, notes } });
-    expect((await note()).err_code).toBe('err_not_found');
+    expect((await note()).err_code).toBe(refused);
     const file = () =>
       call('POST', 'api/plr/cases', { form: { ...about, citation: one.citation } });
     expect(await file()).toEqual({ err_code: 'SUCCESS' });

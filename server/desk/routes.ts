@@ -1,5 +1,5 @@
 import { minuteText } from '../calendar';
-import { signedIn, type Route, type SignedInRequest } from '../http';
+import { refused, signedIn, type Route, type SignedInRequest } from '../http';
 import { caseById } from '../library/case-view';
 import { block, wholeNumber } from '../listing';
 import { file, unfile, type Cabinet, type Folder } from './cabinet';
@@ -8,9 +8,8 @@ import { deskOf, type Desk } from './desk';
 type Reply = { readonly err_code: string } & Readonly<Record<string, unknown>>;
 
 const done = { err_code: 'SUCCESS' };
-const notFound = { err_code: 'err_not_found' };
+const failed = { err_code: refused };
 const titleTaken = { err_code: 'ERR_PLR_001' };
-const noTitle = { err_code: 'err_no_title' };
 
 export const deskRoutes: readonly Route[] = [
   at('GET', 'api/bookmark/category', ({ bookmarks }, { query }) => ({
@@ -59,7 +58,7 @@ export const deskRoutes: readonly Route[] = [
   at('POST', 'api/plr/cases/notes', ({ register }, { form }) =>
     inFolder(register, form, ({ cases }) => {
       const filed = cases.get(form.get('caseid') ?? '');
-      if (!filed) return notFound;
+      if (!filed) return failed;
       filed.notes = form.get('notes') ?? '';
       filed.updated = new Date();
       return done;
@@ -114,13 +113,13 @@ function inFolder(
   answer: (folder: Folder) => Reply,
 ): Reply {
   const folder = cabinet.find(fields.get('id'));
-  return folder ? answer(folder) : notFound;
+  return folder ? answer(folder) : failed;
 }
 
 function add(cabinet: Cabinet, form: URLSearchParams): Reply {
   const title = form.get('title') ?? '';
   const description = form.get('description') ?? undefined;
-  if (!title.trim()) return noTitle;
+  if (!title.trim()) return failed;
   return cabinet.add(title, { description }) ? done : titleTaken;
 }
 
@@ -142,7 +141,7 @@ function remove(cabinet: Cabinet, query: URLSearchParams): Reply {
 function fileCases(cabinet: Cabinet, fields: URLSearchParams): Reply {
   const ids = fields.getAll('caseid');
   const citations = fields.getAll('citation');
-  if (!ids.length || ids.length !== citations.length || !ids.every(caseById)) return notFound;
+  if (!ids.length || ids.length !== citations.length || !ids.every(caseById)) return failed;
   return inFolder(cabinet, fields, (folder) => {
     file(
       folder,

@@ -1,5 +1,6 @@
 import { accountByEmail, accountById, addAccount } from '../account-store';
 import type { Account } from '../accounts';
+import { refused } from '../http';
 import { placesOf } from '../pincodes';
 import { noteRegistration } from '../referral/referrals';
 import { subscribe } from '../subscriptions';
@@ -46,7 +47,7 @@ export function addressedAccount(form: URLSearchParams): Account | undefined {
 function refusalOf(form: URLSearchParams): string | undefined {
   const email = form.get('email')?.trim() ?? '';
   const password = form.get('password');
-  if (!email || !password) return 'ERR_USR_400';
+  if (!email || !password) return refused;
   if (email.startsWith('unreferred')) return notReferred;
   if (accountByEmail(email)?.confirmed) return 'ERR_USR_001';
   if (password !== form.get('repassword')) return 'err_pass_mismatch';

@@ -1,5 +1,5 @@
 import { accountByEmail } from '../account-store';
-import { get, open, type Route } from '../http';
+import { get, open, refused, type Route } from '../http';
 import { latestCitations } from '../library/latest';
 import { placesOf } from '../pincodes';
 import { openSealedText } from '../sealed-text';
@@ -25,7 +25,7 @@ export const entryRoutes: readonly Route[] = [
   }),
   open('POST', 'opi/user/mobile/register', ({ form }) => ({ json: registerMobile(form) })),
   open('POST', 'opi/user/mobile/resendotp', ({ form }) => ({
-    json: { err_code: addressedAccount(form) ? 'success' : 'ERR_DB' },
+    json: { err_code: addressedAccount(form) ? 'success' : refused },
   })),
 
   open('POST', 'opi/user/reset', ({ form }) => ({ json: askForReset(form) })),

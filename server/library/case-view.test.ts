@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { Account } from '../accounts';
+import { refused } from '../http';
 import { takePayment } from '../purchase/payments';
 import { account, ask } from '../testing';
 import { cases } from './cases';
@@ -108,7 +109,7 @@ describe('PDF', () => {
     const fields = { id: shortCase.id, type: 'pdf' };
     for (let count = 0; count < dailyLimit; count++)
       expect(await get('api/case/pdf', fields)).toHaveProperty('pdf');
-    expect(await get('api/case/pdf', fields)).toEqual({ err_code: 'err_pdf_limit' });
+    expect(await get('api/case/pdf', fields)).toEqual({ err_code: refused });
     expect(await get('api/case/pdf', fields, account('criminal'))).toHaveProperty('pdf');
   });
 
@@ -116,7 +117,7 @@ describe('PDF', () => {
     const trial = account('trial');
     const fields = { id: shortCase.id, type: 'pdf' };
     const { postParams } = await get('api/case/pdf/download/price', fields, trial);
-    expect(await get('api/case/pdf', fields, trial)).toEqual({ err_code: 'err_payment_due' });
+    expect(await get('api/case/pdf', fields, trial)).toEqual({ err_code: refused });
     const { reference_no } = postParams;
     const confirm = (paymentId: string) =>
       ask('POST opi/transaction/pdf_download_price', { reference_no, paymentId });

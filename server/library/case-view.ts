@@ -1,5 +1,6 @@
 import type { Account } from '../accounts';
 import { dayFirst } from '../calendar';
+import { refused } from '../http';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
 import { judgement } from './judgement';
@@ -16,7 +17,7 @@ export const caseById = (id: string | null) => byId.get(id ?? '');
 export const caseByCitation = (citation: string | null) => byCitation.get(folded(citation ?? ''));
 
 export function caseView(found: Case | undefined, account: Account | undefined) {
-  if (!found) return { err_code: 'err_not_found' };
+  if (!found) return { err_code: refused };
   if (!readableBy(account)(found)) return { err_code: 'err_not_subscribed' };
   return {
     err_code: 'success',

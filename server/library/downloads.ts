@@ -1,6 +1,6 @@
 import type { Account } from '../accounts';
 import { dayFirst } from '../calendar';
-import type { Answer } from '../http';
+import { refused, type Answer } from '../http';
 import { placeOrder } from '../purchase/payments';
 import { readableBy } from './access';
 import type { Case } from './cases';
@@ -22,7 +22,7 @@ export function resetDownloads(): void {
 }
 
 export function quotePrice(found: Case | undefined, { email }: Account) {
-  if (!found) return { err_code: 'err_not_found' };
+  if (!found) return { err_code: refused };
   const reference_no = placeOrder(Number(price.totalAmount), () =>
     paid.set(email, new Set([...(paid.get(email) ?? []), found.id])),
   );
@@ -30,13 +30,13 @@ export function quotePrice(found: Case | undefined, { email }: Account) {
 }
 
 export function downloadPdf(found: Case | undefined, account: Account, columns: 1 | 2): Answer {
-  if (!found) return { json: { err_code: 'err_not_found' } };
+  const refusal = { json: { err_code: refused } };
+  if (!found) return refusal;
   if (paid.get(account.email)?.has(found.id)) return pdfOf(found, columns);
-  if (!readableBy(account)(found)) return { json: { err_code: 'err_not_subscribed' } };
-  if (account.isFreeTrial) return { json: { err_code: 'err_payment_due' } };
+  if (account.isFreeTrial || !readableBy(account)(found)) return refusal;
   const today = `${account.email} ${new Date().toDateString()}`;
   const taken = downloads.get(today) ?? 0;
-  if (taken >= dailyLimit) return { json: { err_code: 'err_pdf_limit' } };
+  if (taken >= dailyLimit) return refusal;
   downloads.set(today, taken + 1);
   return pdfOf(found, columns);
 }

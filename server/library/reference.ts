@@ -1,4 +1,5 @@
 import type { Account } from '../accounts';
+import { refused } from '../http';
 import { block } from '../listing';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
@@ -48,7 +49,7 @@ export function casesOnTopic(query: URLSearchParams, account: Account) {
 
 export function articleText(query: URLSearchParams) {
   const article = articles[Number(query.get('id')) - 1];
-  if (!article) return { err_code: 'err_not_found' };
+  if (!article) return { err_code: refused };
   const text = article.paragraphs.map((paragraph) =>
     paragraph.startsWith('# ')
       ? `<h3>${escapeHtml(paragraph.slice(2))}</h3>`

@@ -1,3 +1,4 @@
+import { refused } from '../http';
 import { courts } from '../library/stock/courts';
 import type { Offer } from './plans';
 
@@ -27,7 +28,7 @@ export function courtPackage(query: URLSearchParams) {
   const chosen = chosenCourts(courtId);
   const id = idStart + courtId;
   const offer = courtOffer(id);
-  if (!chosen || !offer) return { err_code: 'err_not_found' };
+  if (!chosen || !offer) return { err_code: refused };
   const { journal, type, duration, unit, price } = offer;
   const description = base.description + chosen.map((court) => court.description).join(',');
   return { err_code: 'SUCCESS', journal, type, description, duration, unit, price_inr: price, id };

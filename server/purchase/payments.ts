@@ -1,4 +1,5 @@
 import { randomBytes, randomUUID } from 'node:crypto';
+import { refused } from '../http';
 
 interface Order {
   /** In rupees, tax included. */
@@ -44,7 +45,7 @@ export function confirmPayment(form: URLSearchParams) {
   if (!form.has('reference_no')) return { err_code: 'SUCCESS', status: 'captured' };
   if (!order || payment.order !== order) {
     if (!order || order.paid || payment.order || payment.amount !== order.amount)
-      return { err_code: 'err_other_payment' };
+      return { err_code: refused };
     payment.order = order;
     order.paid = true;
     order.deliver();

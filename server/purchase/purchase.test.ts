@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { refused } from '../http';
 import { resetAll } from '../routes';
 import { account, ask } from '../testing';
 import { takePayment } from './payments';
@@ -43,13 +44,13 @@ it('says "error" for an unknown payment only', async () => {
   const tooLittle = takePayment(1);
   const payment = takePayment(one.amount);
   const second = takePayment(one.amount);
-  expect(await confirm(one.reference_no, tooLittle)).toBe('err_other_payment');
-  expect(await confirm('invented', payment)).toBe('err_other_payment');
+  expect(await confirm(one.reference_no, tooLittle)).toBe(refused);
+  expect(await confirm('invented', payment)).toBe(refused);
   expect(lapsed().activeSubscriptions).toEqual([]);
 
   expect(await confirm(one.reference_no, payment)).toBe('SUCCESS');
-  expect(await confirm(other.reference_no, payment)).toBe('err_other_payment');
-  expect(await confirm(one.reference_no, second)).toBe('err_other_payment');
+  expect(await confirm(other.reference_no, payment)).toBe(refused);
+  expect(await confirm(one.reference_no, second)).toBe(refused);
   expect(lapsed().activeSubscriptions).toHaveLength(1);
 });
 
@@ -61,8 +62,8 @@ it('prices a package of courts itself and limits the subscription to them', asyn
     journal: 'SC+DORW+Chandravel+Belmara',
     price_inr: 900 + 350 + 300,
   });
-  for (const refused of ['', '3+3', '3+1', '3+99'])
-    expect((await packageOf(refused)).err_code).toBe('err_not_found');
+  for (const courtId of ['', '3+3', '3+1', '3+99'])
+    expect((await packageOf(courtId)).err_code).toBe(refused);
 
   const { postParams } = await buy(offer.id);
   await confirm(postParams.reference_no, takePayment(postParams.amount));
@@ -70,5 +71,5 @@ it('prices a package of courts itself and limits the subscription to them', asyn
 });
 
 it.each(['100', '107', 'courts-', 'courts-99', ''])('sells nothing as "%s"', async (id) => {
-  expect((await buy(id)).err_code).toBe('err_not_found');
+  expect((await buy(id)).err_code).toBe(refused);
 });

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts';
-import { get, open, signedIn, type Route } from '../http';
+import { get, open, refused, signedIn, type Route } from '../http';
 import { notePurchase } from '../referral/referrals';
 import { subscribeFromToday, type SubscriptionRecord } from '../subscriptions';
 import { courtList, courtOffer, courtPackage } from './court-packages';
@@ -15,7 +15,7 @@ export const purchaseRoutes: readonly Route[] = [
   signedIn('POST', 'api/subscription/buy', ({ account, form }) => {
     const id = form.get('subId') ?? '';
     const offer = planOffer(id) ?? courtOffer(id);
-    return { json: offer ? order(account, offer) : { err_code: 'err_not_found' } };
+    return { json: offer ? order(account, offer) : { err_code: refused } };
   }),
   open('POST', 'opi/transaction/mconfirm', ({ form }) => ({ json: confirmPayment(form) })),
 ];

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts';
+import { refused } from '../http';
 import { perAccount } from '../per-account';
 import { openBankField, sealBankField } from '../sealed-text';
 
@@ -47,7 +48,7 @@ export function addBankDetails(account: Account, form: URLSearchParams) {
   const bank = kept(account);
   if (bank.details) return { err_code: 'error_exist' };
   bank.details = read(form, { account: 'account', aadhaar: 'adhar', pan: 'pan' });
-  return { err_code: bank.details ? 'success' : 'err_bank_details' };
+  return { err_code: bank.details ? 'success' : refused };
 }
 
 export function changeBankDetails(account: Account, form: URLSearchParams) {

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts';
+import { refused } from '../http';
 import { withTax } from '../purchase/plans';
 import { referralsBy, type Referral } from './referrals';
 
@@ -54,7 +55,7 @@ export function ledgerRows(account: Account, category: string | null) {
 
 export function ledgerDetails(account: Account, id: string | null) {
   const bonus = bonusesOf(account).find(({ referral }) => referral.id === id);
-  if (!bonus) return { err_code: 'NO_RECORDS' };
+  if (!bonus) return { err_code: refused };
   const { journal, price, amount, paid, due, bought } = bonus;
   return {
     err_code: 'SUCCESS',

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { accountByEmail } from '../account-store';
+import { refused } from '../http';
 import { takePayment } from '../purchase/payments';
 import { resetAll } from '../routes';
 import { openBankField, sealBankField } from '../sealed-text';
@@ -124,7 +125,7 @@ describe('bank details', () => {
     expect((await send(`GET ${path}`, {}, 'trial')).aStatus).toBe(0);
     const add = (fields: Fields) =>
       send('POST api/user/referaccountdetails', { ...sealed(fields), status: '1' }, 'trial');
-    expect((await add({ ...details, adhar: '123' })).err_code).toBe('err_bank_details');
+    expect((await add({ ...details, adhar: '123' })).err_code).toBe(refused);
     expect((await add({ ...details, adhar: '' })).err_code).toBe('success');
     expect((await add({ ...details, adhar: '' })).err_code).toBe('error_exist');
 

@@ -1,4 +1,5 @@
 import { accountByEmail, accountByMobile } from '../account-store';
+import { refused } from '../http';
 import { sampleReferrals } from './samples';
 
 export interface Person {
@@ -68,7 +69,7 @@ const referralOf = (email: string) =>
   referrals.find(({ person }) => sameAddress(person.email, email));
 
 function refusalOf({ fname, lname, email, mobile }: Person, itself?: Referral): string | undefined {
-  if (!fname || !lname || !email || !mobile) return 'ERR_INCOMPLETE';
+  if (!fname || !lname || !email || !mobile) return refused;
   if (accountByEmail(email)?.confirmed) return 'EMAIL_EXIST';
   if (accountByMobile(mobile)?.confirmed) return 'MOBILE_EXIST';
   const others = referrals.filter((referral) => referral !== itself);

@@ -1,5 +1,5 @@
 import { dayText } from '../calendar';
-import { get, signedIn, type Route } from '../http';
+import { get, refused, signedIn, type Route } from '../http';
 import { block } from '../listing';
 import { addBankDetails, bankDetails, changeBankDetails } from './bank-details';
 import { bonusTotals, ledgerDetails, ledgerRows } from './ledger';
@@ -37,7 +37,7 @@ export const referralRoutes: readonly Route[] = [
 
   get('api/user/referralLink', ({ account, query }) => {
     const source = query.get('source') ?? '';
-    if (!channels.includes(source)) return { json: { err_code: 'err_source' } };
+    if (!channels.includes(source)) return { json: { err_code: refused } };
     const address = new URLSearchParams({ by: account.id, source });
     return {
       json: { err_code: 'success', referral_link: `https://library.example/join?${address}` },
