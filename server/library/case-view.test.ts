@@ -40,7 +40,7 @@ describe('a case', () => {
       citation_orig: linked.citation,
     });
     for (const citation of [linked.citation, ...linked.equivalent]) {
-      expect(await get('api/case/citation', { citation: citation.toLowerCase() })).toEqual(byId);
+      expect(await get('api/case/citation', { citation })).toEqual(byId);
     }
     expect((await get('api/citation/equal', { id: linked.id })).citation).toEqual(
       linked.equivalent,

@@ -9,12 +9,12 @@ import { headnote } from './report';
 const byId = new Map(cases.map((found) => [found.id, found]));
 const byCitation = new Map(
   cases.flatMap((found) =>
-    [found.citation, ...found.equivalent].map((citation) => [folded(citation), found]),
+    [found.citation, ...found.equivalent].map((citation) => [citation, found]),
   ),
 );
 
 export const caseById = (id: string | null) => byId.get(id ?? '');
-export const caseByCitation = (citation: string | null) => byCitation.get(folded(citation ?? ''));
+export const caseByCitation = (citation: string | null) => byCitation.get(citation ?? '');
 
 export function caseView(found: Case | undefined, account: Account | undefined) {
   if (!found) return { err_code: refused };
@@ -43,8 +43,4 @@ export function judicialHistory(found: Case | undefined) {
     remark ? [{ remark, affectedcitation: earlier.citation }] : [],
   );
   return { err_code: 'success', count: citations.length, citations };
-}
-
-function folded(citation: string): string {
-  return citation.trim().replace(/\s+/g, ' ').toLowerCase();
 }

@@ -75,7 +75,7 @@ it('pages through the reports of a journal', () => {
 });
 
 it('finds the documented page and its equivalents', () => {
-  const fields = { journal: 'Tavrel Supreme Court', year: '2018' };
+  const fields = { journal: 'tavrel supreme court', year: '2018' };
   expect(offered('/journalPage', { ...fields, limit: '20' })).toContain('88');
   const [group] = ask('/journalEquallist', { ...fields, page: '88' }).citation;
   expect(group.eqcitation).toHaveLength(3);

@@ -4,8 +4,8 @@ import { readableBy } from './access';
 import { caseByCitation } from './case-view';
 import { cases, type Case } from './cases';
 import { citationRow } from './search';
-import { courts } from './stock/courts';
-import { journals, type Journal } from './stock/journals';
+import { courts, titleCased } from './stock/courts';
+import { citationType, codesOf, journals, type Journal } from './stock/journals';
 import { holding } from './suggest';
 
 /** One place where a case is reported. */
@@ -29,13 +29,23 @@ const everywhere = [
   ...cases.flatMap((found) => found.equivalent.map((text) => citationOf(found, text))),
 ];
 
-/** What a query can ask of a citation, in lower case. A journal goes by its code or its title. */
-const coordinates: Readonly<Record<string, (citation: Citation) => readonly string[]>> = {
-  journal: ({ journal }) => [journal.code, journal.title.toLowerCase()],
-  court: ({ found }) => [found.court.name.toLowerCase()],
+/** The texts by which each key of a query finds a citation. */
+type Coordinates = Readonly<Record<string, (citation: Citation) => readonly string[]>>;
+
+const coordinates: Coordinates = {
+  journal: ({ journal }) => [...codesOf(journal), journal.title],
+  // A court that a reader has chosen before comes back as he saw it.
+  court: ({ found: { court } }) => [court.name, titleCased(court)],
   year: ({ year }) => [year],
   volume: ({ volume }) => [volume],
   page: ({ page }) => [page],
+};
+
+/** The search for equivalents writes the titles of journals in lower case. */
+const ofEquivalents: Coordinates = {
+  ...coordinates,
+  journal: ({ journal }) => [journal.title.toLowerCase()],
+  court: ({ found }) => [found.court.name],
 };
 
 interface List {
@@ -82,7 +92,7 @@ export const citationLookUps: Readonly<Record<string, Answer>> = {
   },
 
   'api/citation/journalEquallist': (query) => {
-    const hits = narrowed(everywhere, query);
+    const hits = narrowed(everywhere, query, ofEquivalents);
     const shown = hits.slice(0, wholeNumber(query.get('limit'), 100));
     return { err_code: 'success', count: hits.length, citation: shown.map(withEquivalents) };
   },
@@ -90,9 +100,8 @@ export const citationLookUps: Readonly<Record<string, Answer>> = {
   'api/citation/journalEqualListDetail': (query, account) => {
     const found = caseByCitation(query.get('q'));
     if (found && !readableBy(account)(found)) return { err_code: 'err_not_subscribed' };
-    const wanted = query.get('q')?.trim().toLowerCase();
     const citation = everywhere
-      .filter((one) => one.found === found && one.text.toLowerCase() === wanted)
+      .filter(({ text }) => text === query.get('q'))
       .map(withEquivalents)
       .filter(({ citation_type }) => citation_type === query.get('citation_type'));
     return { err_code: 'success', count: citation.length, citation };
@@ -101,7 +110,7 @@ export const citationLookUps: Readonly<Record<string, Answer>> = {
 
 function answerOf({ reply, values, everywhere: isOpen, keyed }: List): Answer {
   return (query, account) => {
-    const left = isOpen ? narrowed(everywhere, query) : readable(query, account);
+    const left = isOpen ? narrowed(everywhere, query, ofEquivalents) : readable(query, account);
     const offered = values(left)
       .filter(holding(query.get('q') ?? ''))
       .slice(0, wholeNumber(query.get('limit'), 100));
@@ -111,15 +120,18 @@ function answerOf({ reply, values, everywhere: isOpen, keyed }: List): Answer {
 
 function readable(query: URLSearchParams, account: Account | undefined): readonly Citation[] {
   const mayRead = readableBy(account);
-  return narrowed(own, query).filter(({ found }) => mayRead(found));
+  return narrowed(own, query, coordinates).filter(({ found }) => mayRead(found));
 }
 
-function narrowed(citations: readonly Citation[], query: URLSearchParams): readonly Citation[] {
-  return Object.entries(coordinates).reduce((left, [key, valuesOf]) => {
+function narrowed(
+  citations: readonly Citation[],
+  query: URLSearchParams,
+  by: Coordinates,
+): readonly Citation[] {
+  return Object.entries(by).reduce((left, [key, textsOf]) => {
     const wanted = query.getAll(key).filter((value) => value !== '' && value !== '*');
-    const folded = new Set(wanted.map((value) => value.toLowerCase()));
-    return folded.size
-      ? left.filter((citation) => valuesOf(citation).some((value) => folded.has(value)))
+    return wanted.length
+      ? left.filter((citation) => textsOf(citation).some((text) => wanted.includes(text)))
       : left;
   }, citations);
 }
@@ -127,7 +139,7 @@ function narrowed(citations: readonly Citation[], query: URLSearchParams): reado
 function withEquivalents({ found, text, journal }: Citation) {
   return {
     citation_orig: text,
-    citation_type: journal.code === 'tavrelonline' ? 'tavrelonline' : 'published',
+    citation_type: citationType(journal),
     eqcitation: [found.citation, ...found.equivalent].filter((other) => other !== text),
   };
 }

@@ -1,7 +1,7 @@
 import { yearOf, type Case } from './cases';
 import type { Facet } from './facet';
 import { further, groups } from './facets';
-import { actKey } from './stock/acts';
+import { citationType, codesOf } from './stock/journals';
 import { wordsOf } from './text-index';
 
 type Test = (found: Case) => boolean;
@@ -29,8 +29,8 @@ const journal: Condition = {
   join: 'any',
   // A combined package names its journals in one code, as in "sc,hc".
   test: (value) => {
-    const codes = value.toLowerCase().split(',');
-    return (found) => codes.includes(found.journal.code);
+    const codes = value.split(',');
+    return (found) => codesOf(found.journal).some((code) => codes.includes(code));
   },
 };
 
@@ -91,16 +91,15 @@ const conditions: Readonly<Record<string, Condition>> = {
 
   packageName: {
     join: 'any',
-    test: (value) => (found) => value !== 'CIVIL' || found.matter.branch === 'civil',
+    test: (value) => (found) => value === 'CIVIL' && found.matter.branch === 'civil',
   },
   citType: {
     join: 'any',
-    test: (value) => (found) =>
-      value === 'both' || (value === 'tavrelonline') === (found.journal.code === 'tavrelonline'),
+    test: (value) => (found) => value === 'both' || value === citationType(found.journal),
   },
   decision: {
     join: 'any',
-    test: (value) => (found) => value !== 'Y' || found.outcome !== 'remanded',
+    test: (value) => (found) => value === 'Y' && found.outcome !== 'remanded',
   },
   referred: {
     join: 'every',
@@ -146,10 +145,7 @@ function sections(query: URLSearchParams): Test {
   for (const value of query.getAll('sections')) {
     const [act, section] = value.split(':');
     if (!act || !section) continue;
-    // Clients leave different signs in the key of one act.
-    const key = actKey(act);
-    const test = further.actSections.having(`${key}:${section}`);
-    ofActs.set(key, [...(ofActs.get(key) ?? []), test]);
+    ofActs.set(act, [...(ofActs.get(act) ?? []), further.actSections.having(value)]);
   }
   const chosen = [...ofActs.values()];
   const join = query.get('actsecop');
@@ -161,17 +157,17 @@ function sections(query: URLSearchParams): Test {
 function benchStrength(query: URLSearchParams): Test {
   const strength = Number(query.get('benchstrength'));
   if (!strength) return () => true;
-  const operator = query.get('bsop');
-  return ({ judges }) => {
-    if (operator === 'gt') return judges.length > strength;
-    return operator === 'lt' ? judges.length < strength : judges.length === strength;
-  };
+  const operator = query.get('bsop') || 'eq';
+  return ({ judges: { length } }) =>
+    (operator === 'eq' && length === strength) ||
+    (operator === 'gt' && length > strength) ||
+    (operator === 'lt' && length < strength);
 }
 
 /** The courts of an "SC+" package narrow a search only when no other package opens the rest. */
 function packageCourts(query: URLSearchParams): Test {
   const ids = query.getAll('courtIdList').flatMap((value) => value.match(/\d+/g) ?? []);
   const packages = query.getAll('subscription').filter((name) => name !== '');
-  if (!ids.length || packages.some((name) => !/^SC[+ ]/.test(name))) return () => true;
+  if (!ids.length || packages.some((name) => !name.startsWith('SC+'))) return () => true;
   return ({ court }) => court.rank === 'supreme' || ids.includes(court.id);
 }

@@ -17,9 +17,9 @@ export class Facet {
     ]);
   }
 
-  /** Tells which cases have the value, whatever its letter case. */
+  /** Tells which cases have exactly this value. */
   having(value: string): (found: Case) => boolean {
-    const number = this.numbers.get(value.toLowerCase());
+    const number = this.numbers.get(value);
     return ({ index }) => number !== undefined && this.valuesOfCase[index].includes(number);
   }
 
@@ -34,10 +34,9 @@ export class Facet {
   }
 
   private numberOf(key: string): number {
-    const folded = key.toLowerCase();
-    const known = this.numbers.get(folded);
+    const known = this.numbers.get(key);
     if (known !== undefined) return known;
-    this.numbers.set(folded, this.keys.length);
+    this.numbers.set(key, this.keys.length);
     return this.keys.push(key) - 1;
   }
 }

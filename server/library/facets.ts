@@ -1,10 +1,10 @@
 import type { Case } from './cases';
 import { Facet } from './facet';
-import { actKey, sectionName } from './stock/acts';
+import { actKeys, sectionName, type Act } from './stock/acts';
 
 const sectionsOf =
-  (name: (act: Case['acts'][number]['act'], section: string) => string) => (found: Case) =>
-    found.acts.flatMap(({ act, sections }) => sections.map((section) => name(act, section)));
+  (names: (act: Act, section: string) => string | readonly string[]) => (found: Case) =>
+    found.acts.flatMap(({ act, sections }) => sections.flatMap((section) => names(act, section)));
 
 const dayPart = (start: number, end?: number) => (found: Case) => [
   String(Number(found.date.slice(start, end))),
@@ -33,8 +33,9 @@ export type Group = keyof typeof groups;
 export const further = {
   benchCodes: new Facet(({ bench }) => [bench.code]),
   parties: new Facet(({ appellants, respondents }) => [...appellants, ...respondents]),
-  advocates: new Facet(({ advocates }) => advocates),
-  actSections: new Facet(sectionsOf((act, section) => `${actKey(act.name)}:${section}`)),
+  actSections: new Facet(
+    sectionsOf((act, section) => actKeys(act.name).map((key) => `${key}:${section}`)),
+  ),
   year: new Facet(dayPart(0, 4)),
   month: new Facet(dayPart(5, 7)),
   day: new Facet(dayPart(8)),

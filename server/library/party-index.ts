@@ -3,17 +3,18 @@ import { block } from '../listing';
 import { readableBy } from './access';
 import { cases, type Case } from './cases';
 import { conditionsOf } from './conditions';
+import { titleCased } from './stock/courts';
 import { holding } from './suggest';
 
 /** Cases by the names of their parties, the newest first. */
 export function partyIndex(query: URLSearchParams, account: Account) {
-  const court = query.get('court')?.toLowerCase();
+  const court = query.get('court');
   const holds = holding(query.get('q') ?? '');
   const mayRead = readableBy(account);
   const meets = conditionsOf(query);
   const hits = cases
     .filter((found) => mayRead(found) && meets(found))
-    .filter((found) => !court || found.court.name.toLowerCase() === court)
+    .filter((found) => !court || titleCased(found.court) === court)
     .filter((found) => partiesOf(found, query.get('searchIn')).some(holds))
     .reverse();
   return {
@@ -30,7 +31,16 @@ export function partyIndex(query: URLSearchParams, account: Account) {
 }
 
 function partiesOf({ appellants, respondents }: Case, side: string | null): readonly string[] {
-  if (side === 'petitioner') return appellants;
-  // Spelled as clients send it.
-  return side === 'respondant' ? respondents : [...appellants, ...respondents];
+  switch (side) {
+    case 'petitioner':
+      return appellants;
+    // Spelled as clients send it.
+    case 'respondant':
+      return respondents;
+    case 'both':
+    case null:
+      return [...appellants, ...respondents];
+    default:
+      return [];
+  }
 }

@@ -41,6 +41,19 @@ function judgementTexts(): TextIndex {
 const stopWords = new Set('of to the a an on as not and is was in'.split(' '));
 const searchTypes: readonly SearchType[] = ['all', 'any', 'phrase', 'not', 'proximity'];
 
+type Parts = Readonly<Record<string, () => TextIndex>>;
+
+const parts: Parts = {
+  both: () => prepareTexts().wholeTexts,
+  headnote: () => prepareTexts().headnotes,
+};
+
+/** One form has a key of its own for the part to search, and writes one of its values with a capital. */
+const partsByKey: Readonly<Record<string, Parts>> = {
+  field: { ...parts, Judgement: judgementTexts },
+  searchfield: { ...parts, judgement: judgementTexts },
+};
+
 interface Clause {
   readonly text: string;
   readonly words: readonly string[];
@@ -54,11 +67,14 @@ export interface TextSearch {
   readonly reading: string;
 }
 
+const nothing: TextSearch = { matches: () => false, relevance: () => 0, reading: '' };
+
 export function textSearch(query: URLSearchParams): TextSearch {
-  const { headnotes, wholeTexts } = prepareTexts();
-  const type =
-    searchTypes.find((known) => known === (query.get('searchtype') || query.get('radiofilter'))) ??
-    'all';
+  const askedType = query.get('searchtype') || query.get('radiofilter') || 'all';
+  const type = searchTypes.find((known) => known === askedType);
+  const key = query.get('field') ? 'field' : 'searchfield';
+  const index = partsByKey[key][query.get(key) || 'both']?.();
+  if (!type || !index) return nothing;
   const distance = Number(query.get('proximity')) || 5;
   const clauses = [
     ...query.getAll('q').map((text) => clauseOf(text, type)),
@@ -66,9 +82,6 @@ export function textSearch(query: URLSearchParams): TextSearch {
       .getAll('filterstring')
       .map((text) => clauseOf(text, type === 'phrase' ? 'phrase' : 'all')),
   ].filter(({ words }) => words.length > 0);
-  const field = (query.get('field') || query.get('searchfield'))?.toLowerCase();
-  const index =
-    field === 'headnote' ? headnotes : field === 'judgement' ? judgementTexts() : wholeTexts;
   const found = clauses.map((clause) => index.find(clause.words, clause.type, distance));
   const sought = clauses.filter((clause) => clause.type !== 'not');
   const words = [...new Set(sought.flatMap((clause) => clause.words))];
@@ -77,7 +90,7 @@ export function textSearch(query: URLSearchParams): TextSearch {
   );
   return {
     matches: ({ index: text }) => found.every((texts) => texts.has(text)),
-    relevance: ({ index: text }) => headnotes.weight(text, words),
+    relevance: ({ index: text }) => parts['headnote']().weight(text, words),
     reading: [...new Set(reading)].join(' AND '),
   };
 }

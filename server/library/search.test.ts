@@ -103,11 +103,11 @@ describe('conditions', () => {
     acts.some((applied) => applied.act.name === name);
   it.each<[query: string, test: (found: Case) => boolean]>([
     [
-      'courts=SUPREME COURT&courts=high court of lohitpur',
+      'courts=SUPREME COURT&courts=High Court of Lohitpur',
       ({ court }) => ['1', '12'].includes(court.id),
     ],
     [`acts=${act}&acts=${otherAct}`, (found) => applies(found, act) && applies(found, otherAct)],
-    ['journals=SC&journals=PenneX', ({ journal }) => ['sc', 'pennex'].includes(journal.code)],
+    ['journals=sc&journals=pennex', ({ journal }) => ['sc', 'pennex'].includes(journal.code)],
     [
       'startyear=1980&endyear=2000&startyear=1990&endyear=2020',
       (found) => yearOf(found) >= 1990 && yearOf(found) <= 2000,
@@ -172,7 +172,7 @@ describe('facets', () => {
     const { filters, count } = ask('q=compensation');
     for (const name of Object.keys(groups) as Group[]) {
       for (const { key, count: promised } of filters[name] ?? []) {
-        const chosen = ask(`q=compensation&${name}=${encodeURIComponent(key.toLowerCase())}`);
+        const chosen = ask(`q=compensation&${name}=${encodeURIComponent(key)}`);
         expect([name, key, chosen.count]).toEqual([name, key, promised]);
       }
     }

@@ -51,7 +51,7 @@ function sorted(
   relevance: (found: Case) => number,
 ): readonly Case[] {
   const field = query.getAll('sortby').at(-1);
-  const direction = query.getAll('sortorder').at(-1)?.toUpperCase() === 'ASC' ? 1 : -1;
+  const direction = query.getAll('sortorder').at(-1) === 'ASC' ? 1 : -1;
   const newestFirst = [...hits].reverse();
   if (field === 'appeal_dod') return direction === 1 ? hits : newestFirst;
   if (field === 'ci_court') {

@@ -44,8 +44,8 @@ for (const found of cases) {
 
 export function statuteIndex(query: URLSearchParams) {
   const holds = holding(query.get('q') ?? '');
-  const kind = query.get('act') === 'stateact' ? 'stateact' : 'centralact';
-  const found = statutes[kind].filter(({ act }) => holds(act.name));
+  const ofKind = Object.entries(statutes).find(([kind]) => kind === query.get('act'))?.[1] ?? [];
+  const found = ofKind.filter(({ act }) => holds(act.name));
   const rows = block(found, query).map(({ id, act, hasText }) => ({
     id,
     act: act.name,
@@ -84,7 +84,7 @@ export function statuteText(query: URLSearchParams, account: Account) {
 
 /** A section, asked for as in "Sample Act s 3". */
 export function sectionText(query: URLSearchParams, account: Account) {
-  const [, name, section] = /^(.*) s (\S+)$/.exec(query.get('q')?.trim() ?? '') ?? [];
+  const [, name, section] = /^(.*) s (\S+)$/.exec(query.get('q') ?? '') ?? [];
   const act = statuteByName(name)?.act;
   if (!act) return { err_code: 'success', count: 0, New_Section_data: '' };
   const mayRead = readableBy(account);
@@ -110,6 +110,5 @@ export function statutePdfs(kind: Kind, { query, headers }: SignedInRequest) {
 export const pdfPath = (id: string) => `statutes/${id}.pdf`;
 
 function statuteByName(name: string | null | undefined): Statute | undefined {
-  const wanted = name?.trim().toLowerCase();
-  return allStatutes.find(({ act }) => act.name.toLowerCase() === wanted);
+  return allStatutes.find(({ act }) => act.name === name);
 }

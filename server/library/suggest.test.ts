@@ -2,7 +2,7 @@ import { beforeAll, describe, expect, it } from 'vitest';
 import { accountByEmail } from '../account-store';
 import { search } from './search';
 import { prepareTexts } from './search-text';
-import { actKey } from './stock/acts';
+import { actKeys } from './stock/acts';
 import { suggest } from './suggest';
 
 const reader = accountByEmail('reader@example.com');
@@ -62,7 +62,7 @@ describe('whatever a list offers is found', () => {
     for (const turn of [0, 1, 2]) {
       let chosen = scope;
       for (const [list, key] of form) {
-        const act = list === '_prov' ? actKey(chosen.at(-1)?.[1] ?? '') : '';
+        const act = list === '_prov' ? actKeys(chosen.at(-1)?.[1] ?? '')[0] : '';
         const pairs = offered(act + list, chosen).map(
           (value) => [key, act ? `${act}:${value}` : value] as const,
         );
@@ -83,10 +83,15 @@ it('keeps a list open to another choice', () => {
 
 it('knows an act by every key that clients make of its name', () => {
   const name = 'Ports, Docks & Harbours (Misc. Dues) Act (15 of 1949)';
-  const older = name.toLowerCase().replace(/[ ()]/g, '');
-  const sections = offered(`${older}_prov`, [['acts', name]]);
-  expect(sections).toEqual(offered(`${actKey(name)}_prov`, [['acts', name]]));
-  expect(hits([['sections', `${older}:${sections[0]}`]])).toBeGreaterThan(0);
+  const keys = [
+    'ports,docks&harboursmisc.duesact15of1949',
+    'portsdocks&harboursmiscduesact15of1949',
+  ];
+  for (const key of keys) {
+    const sections = offered(`${key}_prov`, [['acts', name]]);
+    expect(sections).toHaveLength(4);
+    expect(hits([['sections', `${key}:${sections[0]}`]])).toBeGreaterThan(0);
+  }
 });
 
 it('offers courts by id and years newest first, under the conditions chosen', () => {
@@ -106,6 +111,6 @@ it('offers acts by words or short form, and the sections of one', () => {
   const name = 'Integrated Penal Code (45 of 1949)';
   for (const typed of ['penal integ', 'IPC.abbrv'])
     expect(offered('act', [['q', typed]])).toEqual([name]);
-  const sections = offered(`${actKey(name)}_prov`, [['acts', name]]);
+  const sections = offered(`${actKeys(name)[0]}_prov`, [['acts', name]]);
   expect(sections).toEqual(['34', '85', '86', '120', '201', '320']);
 });

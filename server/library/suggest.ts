@@ -5,7 +5,7 @@ import { conditionsOf } from './conditions';
 import type { Facet } from './facet';
 import { further, groups } from './facets';
 import { textSearch } from './search-text';
-import { acts, actKey } from './stock/acts';
+import { acts, actKeys } from './stock/acts';
 import { courts } from './stock/courts';
 
 interface List {
@@ -20,8 +20,6 @@ const lists: Readonly<Record<string, List>> = {
   // A search takes several acts, and each narrows the others.
   act: { values: groups.acts, own: [] },
   judges: { values: groups.judges, own: ['judge', 'judges'] },
-  topics: { values: groups.topics, own: ['topics'] },
-  advocate: { values: further.advocates, own: ['advocate'] },
   nominal_app: { values: groups.appnominals, own: ['appelant'] },
   nominal_res: { values: groups.resnominals, own: ['respondent'] },
   nominal_all: { values: further.parties, own: ['nominal'] },
@@ -34,12 +32,12 @@ const lists: Readonly<Record<string, List>> = {
 /** The values that a condition can still take under the conditions chosen so far. */
 export function suggest(query: URLSearchParams, account: Account | undefined) {
   const field = query.get('field') ?? '';
-  const actOfList = field.endsWith('_prov') ? actKey(field.slice(0, -'_prov'.length)) : undefined;
+  const actOfList = field.endsWith('_prov') ? field.slice(0, -'_prov'.length) : undefined;
   const chosen = [...query].filter(
     ([key, value]) =>
       key !== 'field' &&
       !lists[field]?.own.includes(key) &&
-      !(key === 'sections' && actKey(value.split(':')[0]) === actOfList),
+      !(key === 'sections' && value.split(':')[0] === actOfList),
   );
   const left = casesLeft(new URLSearchParams(chosen), account);
   const limit = Number(query.get('limit')) || 20;
@@ -80,7 +78,9 @@ function valuesOf(field: string, left: readonly Case[], typed: string): readonly
 }
 
 function sectionsOf(key: string, left: readonly Case[], typed: string): readonly string[] {
-  const applied = left.flatMap((found) => found.acts.filter(({ act }) => actKey(act.name) === key));
+  const applied = left.flatMap((found) =>
+    found.acts.filter(({ act }) => actKeys(act.name).includes(key)),
+  );
   return [...new Set(applied.flatMap(({ sections }) => sections))]
     .filter((section) => section.startsWith(typed.trim()))
     .sort((one, other) => one.localeCompare(other, 'en', { numeric: true }));

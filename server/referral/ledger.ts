@@ -43,7 +43,7 @@ export function bonusTotals(account: Account) {
 
 export function ledgerRows(account: Account, category: string | null) {
   return bonusesOf(account)
-    .filter(({ paid }) => category === 'total' || paid === (category === 'paid'))
+    .filter(({ paid }) => category === 'total' || category === (paid ? 'paid' : 'pending'))
     .map(({ referral: { id, person }, amount, paid }) => ({
       user_id: id,
       fname: person.fname,

@@ -174,5 +174,8 @@ export const acts = {
 /** The form in which a section is named across the library, as in "Sample Act s 3". */
 export const sectionName = (act: Act, section: string) => `${act.name} s ${section}`;
 
-/** An act's name as the key of its sections. */
-export const actKey = (name: string) => name.toLowerCase().replace(/[ .()\-,]/g, '');
+/** An act's name as the key of its sections; the older form of a search leaves more signs in it. */
+export const actKeys = (name: string): readonly string[] => [
+  name.toLowerCase().replace(/[ .()\-,]/g, ''),
+  name.toLowerCase().replace(/[ ()]/g, ''),
+];

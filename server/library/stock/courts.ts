@@ -63,3 +63,7 @@ export const courts: readonly Court[] = [
     hears,
   })),
 ];
+
+/** A court's name as some forms show it and send it back. */
+export const titleCased = ({ name }: Court): string =>
+  name.replace(/\w\S*/g, (word) => word[0].toUpperCase() + word.slice(1).toLowerCase());

@@ -11,6 +11,13 @@ export interface Journal {
   readonly share: number;
 }
 
+/** By what a search may name a journal: its code, of which clients write one in two ways. */
+export const codesOf = ({ code }: Journal): readonly string[] =>
+  code === 'tavrelonline' ? [code, 'TavrelOnline'] : [code];
+
+export const citationType = ({ code }: Journal) =>
+  code === 'tavrelonline' ? 'tavrelonline' : 'published';
+
 export const journals: readonly Journal[] = [
   {
     code: 'sc',
