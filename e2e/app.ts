@@ -9,6 +9,7 @@ import type { AddressInfo } from 'node:net';
 import { accountByEmail } from '../server/account-store';
 import type { SeenRequest } from '../server/dev/control';
 import type { Fault } from '../server/dev/faults';
+import type { Shapes } from '../server/dev/shapes';
 import { samplePassword } from '../server/sample-accounts';
 import { createServer } from '../server/server';
 
@@ -28,6 +29,11 @@ export class Server {
     await this.control('DELETE', 'faults');
   }
 
+  /** How replies are written from now on, until the test ends. */
+  async shapes(shapes: Shapes): Promise<void> {
+    await this.control('PUT', 'shapes', shapes);
+  }
+
   /** The requests of that path since the test began, in order. */
   async requests(path: string): Promise<SeenRequest[]> {
     const reply = await this.control('GET', 'requests');
@@ -41,8 +47,9 @@ export class Server {
     await this.control('POST', 'reset');
   }
 
-  private control(method: string, what: string, body?: object): Promise<Response> {
-    return fetch(`${this.origin}/dev/${what}`, { method, body: body && JSON.stringify(body) });
+  private control(method: string, what: string, body?: object | string): Promise<Response> {
+    const text = typeof body === 'object' ? JSON.stringify(body) : body;
+    return fetch(`${this.origin}/dev/${what}`, { method, body: text });
   }
 }
 

@@ -202,6 +202,18 @@ describe('control address', () => {
     expect(await post('opi/mobile/verification', form)).toHaveProperty('user_id');
   });
 
+  it('makes the servers answer in other shapes until the next reset', async () => {
+    const places = async () => (await get('opi/user/getPincode?pincode=1')).json();
+    const setShapes = (shapes: string) =>
+      fetch(`${origin}dev/shapes`, { method: 'PUT', body: shapes });
+    expect((await setShapes('odd')).status).toBe(400);
+    expect(await places()).toEqual({ UserPincode: [] });
+    await setShapes('other');
+    expect(await places()).toEqual({});
+    await fetch(`${origin}dev/reset`, { method: 'POST' });
+    expect(await places()).toEqual({ UserPincode: [] });
+  });
+
   it('lists the requests in order, without its own', async () => {
     await get(`${message}?q=a%20b`);
     await post('opi/mobile/verification', { email: 'reader@example.com' });

@@ -8,6 +8,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { control, remember } from './dev/control';
 import { takeFault } from './dev/faults';
+import { shaped } from './dev/shapes';
 import type { Answer } from './http';
 import { findRoute } from './routes';
 import { sessionOf } from './sessions';
@@ -89,7 +90,7 @@ async function serve(
     account: sessionOf(path, headers.authorization),
   });
   if (fault?.drop === 'answer') breakOff(response);
-  else send(response, answer);
+  else send(response, shaped(path, answer));
 }
 
 /** Sends the head first: browsers repeat a request by themselves when nothing at all came back. */

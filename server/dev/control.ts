@@ -6,6 +6,7 @@ import { takePayment } from '../purchase/payments';
 import { resetAll } from '../routes';
 import { answerNow } from '../staff';
 import { addFault, clearFaults, type Fault } from './faults';
+import { setShapes, shapesOf } from './shapes';
 
 export interface SeenRequest {
   readonly method: string;
@@ -37,6 +38,12 @@ export async function control(method: string, path: string, body: string): Promi
     case 'DELETE dev/faults':
       clearFaults();
       break;
+    case 'PUT dev/shapes': {
+      const shapes = shapesOf(body);
+      if (!shapes) return { status: 400, json: { error: 'Shapes are "usual" or "other".' } };
+      setShapes(shapes);
+      break;
+    }
     case 'GET dev/requests':
       return { json: seen };
     case 'DELETE dev/requests':
@@ -44,6 +51,7 @@ export async function control(method: string, path: string, body: string): Promi
       break;
     case 'POST dev/reset':
       resetAll();
+      setShapes();
       break;
     case 'POST dev/answers':
       answerNow();
