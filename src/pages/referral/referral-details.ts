@@ -1,8 +1,9 @@
-import { asText, recordOf, type Read, type Reading } from '../../providers/reading';
+import { asFlag, asText, recordOf, type Read, type Reading } from '../../providers/reading';
 import type { Detail } from '../../ui/details-table';
 
-/** True or false by their own type; any other value leaves open how far a person came. */
-const asStep: Read<boolean | undefined> = (sent) => (typeof sent === 'boolean' ? sent : undefined);
+/** Any value but true and false leaves open how far a person came. */
+const asStep: Read<boolean | undefined> = (sent) =>
+  ['true', 'false'].includes(asText(sent)) ? asFlag(sent) : undefined;
 
 export const referralRecord = recordOf({
   id: asText,

@@ -5,7 +5,6 @@ import {
   asSent,
   asText,
   fieldOf,
-  isRecord,
   Lacking,
   listOf,
   needed,
@@ -102,8 +101,8 @@ function choicesIn(list: string, name: string, id = name): Read<readonly Choice[
   return fieldOf(list, (text) => needed(listOf(choice))(asJson(text)));
 }
 
-/** These replies bear no result code; one that has a code where the answer belongs is a refusal. */
-const answerIn: Read<string> = (sent) => {
-  if (isRecord(sent) && 'err_code' in sent && !('questionAnswer' in sent)) throw new Lacking();
-  return fieldOf('questionAnswer', asText)(sent);
-};
+/** Null stands for an answer still to come; a reply without the field is a refusal. */
+const answerIn = fieldOf('questionAnswer', (sent) => {
+  if (sent === undefined) throw new Lacking();
+  return asText(sent);
+});
