@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, pressBack, shown, signIn, test, type Server } from './app';
+import { answer, expect, fillSignIn, pressBack, shown, signIn, test, type Server } from './app';
 
 const tab = (page: Page, name: string) => page.locator('ion-tab-button', { hasText: name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
@@ -10,13 +10,6 @@ const sheet = (page: Page) => page.frameLocator('iframe[title="Payment"]');
 async function paymentsSeen(server: Server, path: string): Promise<number> {
   const confirmations = await server.requests(`opi/transaction/${path}`);
   return new Set(confirmations.map(({ body }) => new URLSearchParams(body).get('paymentId'))).size;
-}
-
-/** Closes the alert on top, whose text it checks. */
-async function answer(page: Page, text: string | RegExp, button = 'Ok'): Promise<void> {
-  const alert = page.getByRole('alertdialog').filter({ hasText: text });
-  await alert.getByRole('button', { name: button, exact: true }).click();
-  await expect(alert).toHaveCount(0);
 }
 
 /** From the list of plans to the checkout. */
@@ -51,14 +44,12 @@ test('a lapsed subscriber pays once, though the confirmation is lost and the app
   await sheet(page).getByRole('button', { name: 'Pay, and lose the confirmation' }).click();
   await answer(page, 'Your payment is safe');
 
-  await page.goto('/#/product');
+  // Nobody has to come back and pay: the app goes on by itself.
   await page.reload();
-  await choosePlan(page, 'Comprehensive', '6 Months');
-  await checkout.click();
-  await expect(shown(page).getByText('Payment was successful')).toBeVisible();
+  await answer(page, 'Your payment of ₹ 6844 for 6 Months Comprehensive has gone through.');
   expect(await paymentsSeen(server, 'mconfirm')).toBe(1);
 
-  await shown(page).getByRole('button', { name: 'Go to Home' }).click();
+  await page.goto('/#/login');
   await fillSignIn(page, 'expired@example.com', samplePassword);
   await tab(page, 'My Account').click();
   await expect(shown(page).locator('subscription-row.running')).toHaveText(
@@ -127,9 +118,7 @@ test('a PDF is paid for though the reader went back, who stays at the judgement'
   const modal = page.locator('ion-modal');
   await modal.getByRole('button', { name: 'Checkout' }).click();
   await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
-  await expect(page.locator('ion-loading')).toBeVisible();
-  await pressBack(page);
-  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expect(modal.getByLabel('Your payment is being confirmed')).toBeVisible();
   await pressBack(page);
   await expect(modal).toHaveCount(0);
   await expect(page.getByText('Your PDF is paid for.')).toBeVisible();

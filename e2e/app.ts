@@ -150,3 +150,10 @@ export async function choose(
 export async function pressBack(page: Page): Promise<void> {
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
 }
+
+/** Closes the alert on top, whose text it checks. */
+export async function answer(page: Page, text: string | RegExp, button = 'Ok'): Promise<void> {
+  const alert = page.getByRole('alertdialog').filter({ hasText: text });
+  await alert.getByRole('button', { name: button, exact: true }).click();
+  await expect(alert).toHaveCount(0);
+}

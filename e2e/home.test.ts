@@ -109,7 +109,10 @@ test('a server that is down is told of once', async ({ page, server }) => {
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('when all subscriptions have expired, the user is signed out', async ({ page, server }) => {
+test('when all subscriptions have expired, the user reads so where one can buy', async ({
+  page,
+  server,
+}) => {
   await signIn(page);
   await server.fault({ path: 'opi/ecitation', errCode: 'err_sub_100' });
   await page.reload();
@@ -122,9 +125,12 @@ test('when all subscriptions have expired, the user is signed out', async ({ pag
       return !!text && !!bar && text.y > bar.y + bar.height;
     })
     .toBe(true);
-  await expect(page).toHaveURL(/#\/login$/);
-  await expect(page.getByText('Your session has been expired')).toHaveCount(0);
-  expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
+  await expect(page).toHaveURL(/#\/verifyuser$/);
+  await expect(shown(page).getByText('reader@example.com')).toBeVisible();
+  await shown(page).getByRole('button', { name: 'Buy Subscription' }).click();
+  await expect(
+    shown(page).getByRole('button', { name: 'Comprehensive', exact: true }),
+  ).toBeVisible();
   await server.mend();
   await page.goto('/');
   await page.reload();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, pressBack, shown, signIn, test } from './app';
+import { answer, expect, pressBack, shown, signIn, test } from './app';
 import { findings } from './scan';
 
 // A purchase passes through many pages.
@@ -119,25 +119,28 @@ test('a payment whose confirmation was lost is not taken again', async ({ page, 
   await server.fault({ path: confirm, drop: true });
   await button(page, 'Confirm').click();
   await payAtGateway(page);
-  await expect(page.getByText('Your payment is safe')).toBeVisible();
+  await answer(page, /Your payment is safe/);
+  // While the first is open, no money is asked for without a question.
+  await button(page, 'Confirm').click();
+  await answer(page, /₹ 180 for Penal Code has been taken.*Do you want to pay once more/, 'No');
   await server.mend();
 
-  // The app starts afresh, and another product is bought: the first order comes first.
+  // The app starts afresh and completes the order by itself.
   await page.goto('about:blank');
   await page.goto('/#/shoppingpage');
+  await answer(page, 'Your payment of ₹ 180 for Penal Code has gone through.');
+
+  // Now the money is taken and confirmed, but the order is written only at the second try.
   await buyNow(page, 'The Law of Bail');
   await chooseDelivery(page, 'Razor Pay');
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('Your earlier order has been placed')).toBeVisible();
-  await page.getByRole('button', { name: 'Ok' }).click();
-
-  // Now the money is taken and confirmed, but the order cannot be written at once.
   await server.fault({ path: 'MobileApp/addorder.php', status: 500, times: 1 });
   await button(page, 'Confirm').click();
   await payAtGateway(page);
-  await page.getByRole('button', { name: 'Ok' }).click();
+  await answer(page, /Your payment is safe/);
   await button(page, 'Confirm').click();
   await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
+  await button(page, /^Back$/).click();
+  await expect(page).toHaveURL(/shoppingpage$/);
 
   // Two orders, two payments, however often each was confirmed.
   const payments = (await server.requests(confirm)).map(({ body }) => body);
@@ -208,13 +211,11 @@ test('a guest who signed in at the checkout still has the cart to go back to', a
   await fillShopSignIn(page);
   await expect(page).toHaveURL(/checkoutshop$/);
   await button(page, 'Back').click();
-  await expect(page).toHaveURL(/loginshop$/);
-  await pressBack(page);
   await button(page, 'One more of Penal Code').click();
   await expect(shown(page).locator('.total dd')).toHaveText('₹360.00');
 });
 
-test('signing out of the shop leaves the visitor at home and the guest cart as it was', async ({
+test('signing out of the shop leaves the visitor at home, and the goods with the customer', async ({
   page,
 }) => {
   await page.goto('/#/shoppingpage');
@@ -224,10 +225,17 @@ test('signing out of the shop leaves the visitor at home and the guest cart as i
   await signInToShop(page);
   await page.goto('/#/accountshop');
   await expect(page.getByText('buyer@example.com')).toBeVisible();
+  // Whoever is a customer alone has neither profile nor feedback in the library.
+  await expect(button(page, 'Edit Profile')).toHaveCount(0);
+  await button(page, 'Feedback').click();
+  await expect(page).toHaveURL(/contact$/);
+  await button(page, 'Back').click();
   await page.evaluate(() => localStorage.setItem('kept:seen', '"true"'));
   await button(page, 'Logout').click();
   await expect(page.getByText('Logout successfully')).toBeVisible();
   await page.getByRole('tab', { name: 'Shop' }).click();
+  await expect(button(page, 'Cart, 0 products')).toBeVisible();
+  await signInToShop(page);
   await button(page, 'Cart, 1 products').click();
   await expect(shown(page).getByText('Penal Code')).toBeVisible();
 });

@@ -54,11 +54,11 @@ export function subscribe(plan: Plan): SubscriptionRecord {
   return record(plan, { duration, unit, start: moved(end, -duration, unit), end });
 }
 
-export function subscribeFromToday(
+export function subscribeFrom(
+  start: Date,
   plan: Omit<Plan, 'endsIn'> & { readonly duration: number; readonly unit: SubscriptionUnit },
 ): SubscriptionRecord {
   const { duration, unit } = plan;
-  const start = new Date();
   return record(plan, { duration, unit, start, end: moved(start, duration, unit) });
 }
 

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { IncomingHttpHeaders } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import type { Answer } from '../http';
-import { takePayment } from '../purchase/payments';
+import { findPayment, takePayment } from '../purchase/payments';
 import { resetAll } from '../routes';
 import { answerNow } from '../staff';
 import { addFault, clearFaults, type Fault } from './faults';
@@ -57,7 +57,9 @@ export async function control(method: string, path: string, body: string): Promi
       answerNow();
       break;
     case 'POST dev/payments':
-      return { json: { payment_id: takePayment(Number(body)) } };
+      return { json: { payment_id: takePayment(...(JSON.parse(body) as [number, string?])) } };
+    case 'POST dev/payments/find':
+      return { json: { payment_id: findPayment(body) } };
     case 'GET dev/checkout':
       return page('checkout.html');
     case 'GET dev/efiling':

@@ -1,7 +1,7 @@
 import type { Account } from '../accounts';
 import { get, open, refused, signedIn, type Route } from '../http';
 import { notePurchase } from '../referral/referrals';
-import { subscribeFromToday, type SubscriptionRecord } from '../subscriptions';
+import { isActive, subscribeFrom, type SubscriptionRecord } from '../subscriptions';
 import { courtList, courtOffer, courtPackage } from './court-packages';
 import { confirmPayment, placeOrder } from './payments';
 import { planList, planOffer, taxPercent, withTax, type Offer } from './plans';
@@ -44,7 +44,16 @@ function order(account: Account, offer: Offer) {
 /** Stands first from now on: an account whose first subscription is a free trial counts as trying. */
 function deliver({ profile }: Account, offer: Offer): void {
   const type = offer.type.toUpperCase() as SubscriptionRecord['type'];
-  const bought = subscribeFromToday({ ...offer, type });
+  const bought = subscribeFrom(endOf(profile.subscriptions, offer), { ...offer, type });
   profile.subscriptions = [bought, ...profile.subscriptions];
   notePurchase(profile.email, { journal: offer.journal, price: offer.price, ends: bought.end });
+}
+
+/** A renewal begins where what runs of the same plan ends. */
+function endOf(owned: readonly SubscriptionRecord[], { journal, sub }: Offer): Date {
+  const ends = owned
+    .filter((record) => isActive(record) && record.description !== 'Free Trial')
+    .filter((record) => record.journal === journal && record.sub === sub)
+    .map(({ end }) => new Date(end).getTime() + 1000);
+  return new Date(Math.max(Date.now(), ...ends));
 }

@@ -15,6 +15,7 @@ import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
 import { Overlays } from '../providers/overlays';
 import type { PageName } from '../providers/page-names';
+import { Settlement } from '../providers/settlement';
 import { UserData } from '../providers/user-data';
 import { Address } from './address';
 import { BackButton } from './back-button';
@@ -65,6 +66,7 @@ export class ConferenceApp {
       afterNextRender(() => shown(first.then((page) => this.openFirstPage(page)))),
     );
     void this.firstPageShown.then(() => this.notices.fetch()).then(fetchAllPages);
+    void inject(Settlement).run();
     const platform = inject(Platform);
     const ready = effect(() => {
       if (!platform.ready()) return;

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { AppExit } from '../device/app-exit';
+import { Menus } from '../providers/menus';
 import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
 import { Overlays } from '../providers/overlays';
@@ -25,6 +26,7 @@ export class BackButton {
   private readonly navigation = inject(Navigation);
   private readonly overlays = inject(Overlays);
   private readonly notices = inject(Notices);
+  private readonly menus = inject(Menus);
   private readonly appExit = inject(AppExit);
 
   async press(): Promise<void> {
@@ -34,7 +36,14 @@ export class BackButton {
     if (!top) return;
     if (await stack.canGoBack()) await stack.back();
     else if (EXIT_PAGES.has(top.row?.name)) this.askToExit();
-    else await this.navigation.root.setRoot('TabsPage');
+    else await this.navigation.root.setRoot(this.homeOf(top.row?.name));
+  }
+
+  /** Whoever is not signed in to the library has no dashboard there, but may be in the shop. */
+  private homeOf(page: PageName | undefined): PageName {
+    if (this.menus.isReader) return 'TabsPage';
+    const isBesideShop = !this.menus.enabled().endsWith('Shop') || page === 'ShoppingpagePage';
+    return isBesideShop ? 'LatestPage' : 'ShoppingpagePage';
   }
 
   private askToExit(): void {

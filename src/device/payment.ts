@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { Capacitor } from '@capacitor/core';
 
 export interface PaymentOptions {
   readonly description: string;
@@ -14,20 +15,36 @@ export interface PaymentOptions {
   readonly theme: { readonly color: string };
 }
 
+/** What became of an attempt to pay. */
 export type PaymentResult =
   | { readonly status: 'success'; readonly paymentId: string }
+  /** Certainly nothing was taken: the gateway or the bank refused, or the user went away before paying. */
   | { readonly status: 'cancel'; readonly code: number; readonly description: string }
-  | { readonly status: 'dismissed' };
+  | { readonly status: 'dismissed' }
+  /** Money may have been taken; `find` tells later. */
+  | { readonly status: 'unknown' };
 
 type SheetAnswer =
+  | { status: 'paying' }
   | { status: 'success'; payment_id: string }
   | { status: 'cancel'; code: number; description: string };
 
-/** The payment checkout. This form shows the development server's sheet over the app. */
+/**
+ * The payment gateway; this form shows the development server's sheet over the app. That nobody pays
+ * twice or for nothing rests on what it promises, and so must any gateway that takes its place:
+ * - `open` ends when the sheet has gone, and says "dismissed" or "cancel" only while no money can have
+ *   been taken. From the moment in which it may have been, closing the sheet is "unknown".
+ * - `find` tells by the attempt's name what became of it, also after a restart of the app, and as often
+ *   as it is asked. As long as that may still change, it is "unknown".
+ */
 @Injectable({ providedIn: 'root' })
 export class PaymentCheckout {
-  open(options: PaymentOptions): Promise<PaymentResult> {
-    const { dialog, frame } = sheet(options);
+  /** An installed app has no development server to show it a sheet. */
+  readonly isAvailable = !Capacitor.isNativePlatform();
+
+  open(options: PaymentOptions, attempt: string): Promise<PaymentResult> {
+    const { dialog, frame } = sheet(options, attempt);
+    let mayHavePaid = false;
     return new Promise((resolve) => {
       const finish = (result: PaymentResult) => {
         removeEventListener('message', receive);
@@ -36,6 +53,7 @@ export class PaymentCheckout {
       };
       const receive = ({ origin, source, data }: MessageEvent<SheetAnswer>) => {
         if (origin !== location.origin || source !== frame.contentWindow) return;
+        if (data.status === 'paying') mayHavePaid = true;
         if (data.status === 'success') finish({ status: 'success', paymentId: data.payment_id });
         if (data.status === 'cancel') {
           const { code, description } = data;
@@ -43,15 +61,28 @@ export class PaymentCheckout {
         }
       };
       addEventListener('message', receive);
-      dialog.addEventListener('close', () => finish({ status: 'dismissed' }));
+      dialog.addEventListener('close', () =>
+        finish({ status: mayHavePaid ? 'unknown' : 'dismissed' }),
+      );
       document.body.append(dialog);
       dialog.showModal();
     });
   }
+
+  async find(attempt: string): Promise<PaymentResult> {
+    try {
+      const response = await fetch('/dev/payments/find', { method: 'POST', body: attempt });
+      const { payment_id: paymentId } = (await response.json()) as { payment_id?: string };
+      return paymentId ? { status: 'success', paymentId } : { status: 'dismissed' };
+    } catch {
+      return { status: 'unknown' };
+    }
+  }
 }
 
-function sheet({ name, description, amount }: PaymentOptions) {
-  const query = new URLSearchParams({ name, description, amount: (amount / 100).toFixed(2) });
+function sheet({ name, description, amount }: PaymentOptions, attempt: string) {
+  const rupees = (amount / 100).toFixed(2);
+  const query = new URLSearchParams({ name, description, amount: rupees, attempt });
   const frame = document.createElement('iframe');
   frame.title = 'Payment';
   frame.src = `/dev/checkout?${query}`;

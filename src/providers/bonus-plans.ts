@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { environment } from '../environments/environment';
-import { MainServer, type Outcome } from './main-server';
+import { MainServer, SILENT, type Outcome } from './main-server';
 import { asText, listOf, recordOf, type Reading } from './reading';
 
 const bonusPlan = recordOf({
@@ -9,15 +8,6 @@ const bonusPlan = recordOf({
   referral_bonus_price: asText,
 });
 export type BonusPlan = Reading<typeof bonusPlan>;
-
-/** An offer that nobody asked for is not worth a word when it does not arrive. */
-const SILENT = {
-  [environment.solr_code]: null,
-  '*': null,
-  failed: null,
-  offline: null,
-  timeout: null,
-};
 
 /** What a referral can earn. */
 @Injectable({ providedIn: 'root' })
@@ -30,6 +20,7 @@ export class BonusPlans {
       read: recordOf({ bonus_plans: listOf(bonusPlan) }),
       session: true,
       endsSession: false,
+      // An offer that nobody asked for is not worth a word when it does not arrive.
       notices: SILENT,
     });
   }

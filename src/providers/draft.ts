@@ -1,6 +1,6 @@
 import { inject, signal } from '@angular/core';
 import type { FormControl, ValidatorFn } from '@angular/forms';
-import type { UserProfile } from './entitlement';
+import { Entitlement } from './entitlement';
 import { KEPT, LocalStore } from './local-store';
 import { textControl } from './validators';
 
@@ -19,10 +19,7 @@ export class Draft {
   private saved = '';
 
   constructor(name: string, ...validators: ValidatorFn[]) {
-    const { email = '' } = JSON.parse(
-      this.store.get('user_details') ?? '{}',
-    ) as Partial<UserProfile>;
-    this.key = `${KEPT}draft ${email} ${name}`;
+    this.key = `${KEPT}draft ${inject(Entitlement).email} ${name}`;
     this.control = textControl(...validators);
     this.control.setValue(this.store.get(this.key) ?? '');
     this.control.valueChanges.subscribe(() => this.keep());

@@ -17,6 +17,9 @@ const subscription = recordOf({
 });
 export type SubscriptionRecord = Reading<typeof subscription>;
 
+/** The description of a subscription that nobody has paid for. */
+export const FREE_TRIAL = 'Free Trial';
+
 export const userProfile = wholeRecord({
   fname: asText,
   lname: asText,
@@ -71,12 +74,16 @@ const PACKAGES: Readonly<Record<string, readonly string[]>> = {
 };
 const SC_PLUS = 'sc dorw hc tavrelonline'.split(' ');
 
+export function runs({ expired, end }: SubscriptionRecord, now = new Date()): boolean {
+  return !expired && new Date(end) >= now;
+}
+
 /** What the subscriptions that are active at `now` let the user search. */
 export function computeJournalEntitlement(
   subscriptions: readonly SubscriptionRecord[],
   now: Date,
 ): JournalEntitlement {
-  const active = subscriptions.filter(({ expired, end }) => !expired && new Date(end) >= now);
+  const active = subscriptions.filter((subscription) => runs(subscription, now));
   const journals = new Set<string>();
   const packages = new Set<string>();
   const courtIds: string[] = [];
@@ -157,6 +164,11 @@ export class Entitlement {
     this.store.set('journal_url', journals.join('&journal='));
     this.store.set('journal_search', [end, 'Subscription', JSON.stringify(checklist)].join('|'));
     return entitlement;
+  }
+
+  /** Who is signed in; empty when nobody is. */
+  get email(): string {
+    return userProfile(JSON.parse(this.store.get('user_details') ?? '{}')).email;
   }
 
   get journals(): readonly string[] {

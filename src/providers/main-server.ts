@@ -86,6 +86,15 @@ export interface Call {
   readonly notices?: Readonly<Record<string, string | null>>;
 }
 
+/** Notices that leave every failure to the caller. */
+export const SILENT: NonNullable<Call['notices']> = {
+  [environment.solr_code]: null,
+  '*': null,
+  failed: null,
+  offline: null,
+  timeout: null,
+};
+
 type PdfBytes = Uint8Array<ArrayBuffer>;
 
 /** A request of one method. What a page wants to know of the reply comes through a reader. */

@@ -48,6 +48,8 @@ export function ownStack(): Pick<
   Stack,
   | 'push'
   | 'setRoot'
+  | 'setPages'
+  | 'replace'
   | 'guard'
   | 'pop'
   | 'back'
@@ -64,6 +66,8 @@ export function ownStack(): Pick<
   return {
     push: async (...move) => (await beneath).push(...move),
     setRoot: async (...move) => (await beneath).setRoot(...move),
+    replace: async (...move) => (await beneath).replace(...move),
+    setPages: async (...move) => (await beneath).setPages(...move),
     guard: (...guard) => void beneath.then((stack) => stack.guard(...guard)),
     insert: async (...move) => (await beneath).insert(...move),
     pop: async () => (await beneath).pop(),

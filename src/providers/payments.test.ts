@@ -1,99 +1,165 @@
 import { TestBed } from '@angular/core/testing';
-import { PaymentCheckout } from '../device/payment';
+import { PaymentCheckout, type PaymentOptions } from '../device/payment';
+import type { Purchase } from './kept-purchases';
 import { MainServer } from './main-server';
 import { Notices } from './notices';
-import { Payments, type Sale } from './payments';
+import { PaidPdfs } from './paid-pdfs';
+import { Payments } from './payments';
+import { Profile } from './profile';
+import { Session } from './session';
 
 describe('Payments', () => {
   const open = vi.fn();
+  const find = vi.fn();
   const post = vi.fn();
-  const deliver = vi.fn();
-  const sale = { account: 'shop/57', path: 'opi/confirm', order: 'books', deliver };
+  const confirm = vi.fn();
+  const presentAlert = vi.fn();
+  const getSubscription = vi.fn();
+  const options = {} as PaymentOptions;
+  const pdf = (id: string, email = 'a@example.com'): Purchase => ({
+    id,
+    account: `library/${email}`,
+    kind: 'pdf',
+    what: `the PDF of ${id}`,
+    amount: 59,
+    goods: { email, id },
+    confirmation: { path: 'opi/confirm', form: { reference_no: id } },
+  });
 
-  /** Each try runs in an app that was started afresh. */
-  const pay = (changes: Partial<Sale<string>> = {}) => {
-    TestBed.resetTestingModule();
-    TestBed.configureTestingModule({
+  const signIn = (email: string) => localStorage.setItem('user_details', JSON.stringify({ email }));
+
+  /** The service as a new start of the app has it. */
+  const started = () => {
+    TestBed.resetTestingModule().configureTestingModule({
       providers: [
-        { provide: PaymentCheckout, useValue: { open } },
+        { provide: PaymentCheckout, useValue: { isAvailable: true, open, find } },
         { provide: MainServer, useValue: { post } },
-        { provide: Notices, useValue: { presentAlert: async () => undefined } },
+        { provide: Notices, useValue: { presentAlert, confirm } },
+        { provide: Session, useValue: { token: null } },
+        { provide: Profile, useValue: { getSubscription } },
       ],
     });
-    return TestBed.inject(Payments).pay({ ...sale, ...changes } as Sale<string>);
+    return TestBed.inject(Payments);
   };
-  const confirmed = { ok: true, reply: {} };
-  const failure = (kind: string, code?: string) => ({ ok: false, failure: { kind, code } });
+  const buy = async (purchase: Purchase) => (await started().buy(purchase, options))?.status;
+  const answer = (err_code: string) => ({ ok: true, reply: { err_code, status: '' } });
+  const lost = { ok: false, failure: { kind: 'offline' } };
 
   beforeEach(() => {
     localStorage.clear();
+    signIn('a@example.com');
     vi.resetAllMocks();
     let count = 0;
     open.mockImplementation(async () => ({ status: 'success', paymentId: `pay_${++count}` }));
-    post.mockResolvedValue(confirmed);
-    deliver.mockResolvedValue(true);
+    post.mockResolvedValue(answer('SUCCESS'));
+  });
+
+  it('ends a purchase by itself whose confirmation was lost, for the account that paid', async () => {
+    post.mockResolvedValueOnce(lost);
+    expect(await buy(pdf('1'))).toBe('open');
+    expect(await started().settle('library/b@example.com')).toEqual([]);
+    const payments = started();
+    expect(await payments.settle('library/a@example.com')).toMatchObject([{ status: 'done' }]);
+    expect(await TestBed.inject(PaidPdfs).has('a@example.com', '1')).toBe(true);
+    expect(post.mock.calls.map(([path, { form }]) => [path, form])).toEqual([
+      ['opi/confirm', { paymentId: 'pay_1', reference_no: '1' }],
+      ['opi/confirm', { paymentId: 'pay_1', reference_no: '1' }],
+    ]);
+    expect(await payments.buy(pdf('1'), options)).toBeUndefined();
+    expect(open).toHaveBeenCalledOnce();
   });
 
   it.each([
-    failure('offline'),
-    failure('timeout'),
-    failure('down', 'err_solr'),
-    failure('code', 'err_other'),
-  ])('confirms a payment again when the answer was lost (%o)', async (lost) => {
-    post.mockResolvedValueOnce(lost);
-    expect(await pay()).toEqual({ status: 'unsettled' });
-    const again = await pay({ order: 'other books', path: 'opi/elsewhere' });
-    expect(again).toEqual({ status: 'settled', paymentId: 'pay_1', order: 'books' });
+    [{ status: 'success', paymentId: 'pay_late' }, 'done'],
+    [{ status: 'dismissed' }, 'nothing'],
+    [{ status: 'unknown' }, 'open'],
+  ])('asks what became of a sheet that closed while it was paying: %o', async (found, status) => {
+    open.mockResolvedValueOnce({ status: 'unknown' });
+    find.mockResolvedValue(found);
+    expect(await buy(pdf('1'))).toBe(status);
+    expect(find).toHaveBeenCalledWith(open.mock.calls[0][1]);
+  });
+
+  it.each([
+    ['lost', lost, 'has not answered for it'],
+    ['"error"', answer('error'), 'does not confirm it'],
+    ['unheard of', answer('err_other'), 'does not confirm it'],
+  ])('takes no second payment unasked when the answer is %s', async (_, reply, reason) => {
+    post.mockResolvedValue(reply);
+    await buy(pdf('1'));
+    for (const id of ['1', '2']) expect(await buy(pdf(id))).toBeUndefined();
     expect(open).toHaveBeenCalledOnce();
-    expect(post.mock.calls.map(([path, { form }]) => [path, form])).toEqual([
-      ['opi/confirm', { paymentId: 'pay_1' }],
-      ['opi/confirm', { paymentId: 'pay_1' }],
-    ]);
-    expect(await pay()).toMatchObject({ paymentId: 'pay_2' });
+    expect(confirm.mock.calls[0][1]).toMatch(`₹ 59 for the PDF of 1 has been taken`);
+    expect(confirm.mock.calls[0][1]).toMatch(reason);
+    expect(confirm.mock.calls[0][1]).toMatch('pay_1');
+
+    // Whoever has said yes once is not asked again, and the first payment is still looked after.
+    confirm.mockResolvedValueOnce(true);
+    post.mockResolvedValueOnce(reply).mockResolvedValue(answer('SUCCESS'));
+    expect(await buy(pdf('1'))).toBe('done');
+    expect(open).toHaveBeenCalledTimes(2);
+    expect(await started().settle('library/a@example.com')).toMatchObject([{ status: 'done' }]);
   });
 
-  it('pays anew only when the server does not know the payment', async () => {
-    post.mockResolvedValueOnce(failure('offline'));
-    await pay();
-    post.mockResolvedValueOnce(failure('code', 'error'));
-    expect(await pay()).toMatchObject({ status: 'settled', paymentId: 'pay_2' });
-    post.mockResolvedValueOnce(failure('code', 'error'));
-    expect(await pay()).toEqual({ status: 'refused' });
-  });
+  it.each([
+    ['has begun since', '2031-01-01 00:00:00', 'done'],
+    ['is an old one', '2020-01-01 00:00:00', 'unconfirmed'],
+  ])(
+    'takes "error" after a lost answer for settled where the subscription %s',
+    async (_, start, status) => {
+      const running = {
+        journal: 'Comprehensive',
+        start,
+        end: '2099-01-01 00:00:00',
+        expired: false,
+      };
+      const goods = [{ ...running, start: '2020-01-01 00:00:00' }];
+      getSubscription.mockResolvedValue({
+        ok: true,
+        reply: { user: { subscriptions: [running] } },
+      });
+      post.mockResolvedValueOnce(lost).mockResolvedValue(answer('error'));
+      await buy({ ...pdf('1'), kind: 'subscription', goods });
+      expect(await started().settle('library/a@example.com')).toMatchObject([{ status }]);
+    },
+  );
 
-  it('delivers again what was paid for, without a second confirmation', async () => {
-    deliver.mockResolvedValueOnce(false);
-    expect(await pay()).toEqual({ status: 'unsettled' });
-    expect(await pay({ order: 'other books' })).toMatchObject({ status: 'settled' });
-    expect(deliver.mock.calls).toEqual([['books'], ['books']]);
-    expect([open, post].map((call) => call.mock.calls.length)).toEqual([1, 1]);
-  });
-
-  it('keeps the payments of different customers apart, and nothing that was not paid', async () => {
-    post.mockResolvedValueOnce(failure('offline'));
-    await pay();
-    open.mockResolvedValueOnce({ status: 'dismissed' });
-    expect(await pay({ account: 'shop/58' })).toEqual({ status: 'unpaid' });
-    expect(await pay({ account: 'shop/58' })).toMatchObject({ paymentId: 'pay_2' });
+  it('tells of an earlier purchase that it completes, and sells nothing else with it', async () => {
+    post.mockResolvedValueOnce(lost);
+    await buy(pdf('1'));
+    expect(await buy(pdf('2'))).toBe('earlier');
+    expect(presentAlert.mock.lastCall?.[1]).toMatch('₹ 59 for the PDF of 1 has gone through');
+    expect(open).toHaveBeenCalledOnce();
+    expect(await buy(pdf('2'))).toBe('done');
   });
 
   it('does not charge twice when the store is full', async () => {
-    post.mockResolvedValueOnce(failure('offline'));
+    post.mockResolvedValueOnce(lost);
     const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
       throw new Error('full');
     });
     const error = vi.spyOn(console, 'error').mockReturnValue();
-    expect(await pay()).toEqual({ status: 'unsettled' });
-    const again = TestBed.inject(Payments).pay(sale as unknown as Sale<string>);
-    expect(await again).toMatchObject({ status: 'settled', paymentId: 'pay_1' });
+    const payments = started();
+    await payments.buy(pdf('1'), options);
     full.mockRestore();
     error.mockRestore();
+    expect(await payments.buy(pdf('1'), options)).toMatchObject({ status: 'done' });
+    expect(open).toHaveBeenCalledOnce();
+  });
+
+  it('says nothing to whoever has signed in meanwhile', async () => {
+    post.mockImplementationOnce(async () => {
+      signIn('b@example.com');
+      return lost;
+    });
+    expect(await buy(pdf('1'))).toBeUndefined();
+    expect(presentAlert).not.toHaveBeenCalled();
   });
 
   it('takes a second tap for none', async () => {
-    const first = pay();
-    const second = TestBed.inject(Payments).pay(sale as unknown as Sale<string>);
-    expect(await second).toBeUndefined();
-    expect(await first).toMatchObject({ status: 'settled' });
+    const payments = started();
+    const first = payments.buy(pdf('1'), options);
+    expect(await payments.buy(pdf('1'), options)).toBeUndefined();
+    expect(await first).toMatchObject({ status: 'done' });
   });
 });

@@ -1,135 +1,275 @@
-import { inject, Injectable } from '@angular/core';
-import type { FormParams } from '../device/http';
+import { inject, Injectable, Injector, signal, type Type } from '@angular/core';
 import { PaymentCheckout, type PaymentOptions, type PaymentResult } from '../device/payment';
-import { AsyncStore } from './async-store';
-import { MainServer } from './main-server';
+import { KeptPurchases, type KeptPurchase, type Purchase } from './kept-purchases';
+import { MainServer, SILENT } from './main-server';
 import { Notices } from './notices';
+import { asText, recordOf } from './reading';
 
-export interface Sale<Order> {
-  /**
-   * Whose payment for what this is, such as "shop/57". At most one payment is kept under it, and
-   * nothing new is paid before that one is settled.
-   */
-  readonly account: string;
-  readonly options: PaymentOptions;
-  /** The request that has the server confirm the payment; the payment's id is added to its fields. */
-  readonly path: string;
-  readonly form?: FormParams;
-  /** What is bought. It is kept with the payment, so it must survive as JSON. */
-  readonly order: Order;
-  /** What remains to be done for a confirmed order; asked for again until it answers true. */
-  readonly deliver?: (order: Order) => Promise<boolean>;
+/** What became of a purchase, as it stands now. */
+export interface PurchaseEnd {
+  readonly status:
+    /** Paid for, confirmed and delivered. */
+    | 'done'
+    /** Paid for, but the server does not confirm it. */
+    | 'unconfirmed'
+    /** It may stand already; only the buyer can tell, by looking. */
+    | 'unclear'
+    /** Another one, begun earlier, was completed in its place; the buyer was told. */
+    | 'earlier'
+    /** It goes on by itself, later. */
+    | 'open'
+    /** Nothing was bought. */
+    | 'nothing';
+  readonly purchase: KeptPurchase;
+  /** Why the goods were refused, in the seller's own words. */
+  readonly reason?: string;
 }
 
-/** Money that was taken and that the server has not settled yet. */
-interface Payment<Order> {
-  readonly paymentId: string;
-  readonly path: string;
-  readonly form?: FormParams;
-  readonly order: Order;
-  readonly confirmed?: boolean;
+export type Delivered =
+  | { readonly status: 'done' | 'open' | 'unclear' }
+  | { readonly status: 'refused'; readonly reason: string };
+
+/** How one kind of goods reaches its buyer once nothing more is to be paid. */
+export interface Delivery {
+  /** A doubtful purchase may have been delivered already. */
+  deliver(purchase: KeptPurchase): Promise<Delivered>;
+  /** Whether the goods have arrived although the server does not confirm their payment any more. */
+  hasArrived?(purchase: KeptPurchase): Promise<boolean>;
 }
 
-export type PaymentEnd<Order> =
-  /** Paid, confirmed and delivered. The order is the one paid for, which may be an earlier one. */
-  | { readonly status: 'settled'; readonly paymentId: string; readonly order: Order }
-  /** The server does not know the payment, so nothing is kept. */
-  | { readonly status: 'refused' }
-  /** Paid, but not settled: the next try goes on with this payment. The user was told. */
-  | { readonly status: 'unsettled' }
-  /** Nothing was paid. The user was told. */
-  | { readonly status: 'unpaid' };
+const DELIVERIES: Readonly<Record<Purchase['kind'], () => Promise<Type<Delivery>>>> = {
+  subscription: () => import('./subscription-delivery').then((m) => m.SubscriptionDelivery),
+  pdf: () => import('./pdf-delivery').then((m) => m.PdfDelivery),
+  order: () => import('./order-delivery').then((m) => m.OrderDelivery),
+};
 
-/** The server's word for a payment that it does not know. */
-const UNKNOWN = 'error';
+/** The shop and the library keep their word for a payment in different places. */
+const confirmation = recordOf({ err_code: asText, status: asText });
+const CONFIRMED = 'SUCCESS';
 
 /**
- * Paying through the gateway, never twice. A payment is kept, across a restart too, until the server
- * has answered for it; until then the next try repeats the confirmation instead of paying anew.
+ * Buying: through the payment gateway or on delivery, once for each checkout, and always for something.
+ * What was begun is kept until it has ended. The gateway never opens beside money that may have been
+ * taken before, unless the buyer has said so.
  */
 @Injectable({ providedIn: 'root' })
 export class Payments {
   private readonly checkout = inject(PaymentCheckout);
   private readonly server = inject(MainServer);
-  private readonly store = inject(AsyncStore);
+  private readonly kept = inject(KeptPurchases);
   private readonly notices = inject(Notices);
-  private readonly underway = new Set<string>();
-  /** The payments of this run of the app, which a full store may refuse. */
-  private readonly held = new Map<string, unknown>();
+  private readonly injector = inject(Injector);
 
-  /** Answers nothing to a second tap while the first is dealt with. */
-  async pay<Order>(sale: Sale<Order>): Promise<PaymentEnd<Order> | undefined> {
-    if (this.underway.has(sale.account)) return undefined;
-    this.underway.add(sale.account);
-    try {
-      const kept = (this.held.get(keyOf(sale)) ??
-        (await this.store.get(keyOf(sale)))) as Payment<Order> | null;
-      const earlier = kept && (await this.settle(sale, kept));
-      return earlier && earlier.status !== 'refused' ? earlier : await this.payAnew(sale);
-    } finally {
-      this.underway.delete(sale.account);
-    }
+  /** What a page says in place of a way to pay where there is none. */
+  readonly obstacle = this.checkout.isAvailable
+    ? ''
+    : 'This version of the app cannot take payments. Please write to us or call us to buy.';
+  readonly isUnderway = signal(false);
+  /** The checkouts of this run that have ended well; an older page must not sell their goods again. */
+  readonly done = signal<ReadonlySet<string>>(new Set());
+  private turn: Promise<unknown> = Promise.resolve();
+
+  /**
+   * Without options, the goods are paid on delivery. The page only has to tell of the goods' arrival,
+   * of a payment that is not confirmed and of an unclear order.
+   */
+  buy(purchase: Purchase, options?: PaymentOptions): Promise<PurchaseEnd | undefined> {
+    return this.alone(() => this.begin(purchase, options));
   }
 
-  private async payAnew<Order>(sale: Sale<Order>): Promise<PaymentEnd<Order>> {
-    const { path, form, order } = sale;
-    const result = await this.checkout.open(sale.options);
-    if (result.status !== 'success') {
-      await this.notices.presentAlert('Payment', reasonOf(result));
-      return { status: 'unpaid' };
-    }
-    const payment = { paymentId: result.paymentId, path, form, order };
-    await this.keep(sale, payment);
-    return this.settle(sale, payment);
-  }
-
-  private async settle<Order>(
-    sale: Sale<Order>,
-    payment: Payment<Order>,
-  ): Promise<PaymentEnd<Order>> {
-    const { paymentId, path, form, order } = payment;
-    if (!payment.confirmed) {
-      const outcome = await this.server.post(path, {
-        success: 'SUCCESS',
-        form: { paymentId, ...form },
-        wait: true,
-      });
-      if (!outcome.ok && outcome.failure.code === UNKNOWN) {
-        await this.forget(sale);
-        return { status: 'refused' };
-      }
-      if (!outcome.ok) return this.leaveUnsettled(paymentId);
-      await this.keep(sale, { ...payment, confirmed: true });
-    }
-    if (sale.deliver && !(await sale.deliver(order))) return this.leaveUnsettled(paymentId);
-    await this.forget(sale);
-    return { status: 'settled', paymentId, order };
-  }
-
-  /** The money is taken: a full store must not keep it from being confirmed. */
-  private async keep<Order>(sale: Sale<Order>, payment: Payment<Order>): Promise<void> {
-    this.held.set(keyOf(sale), payment);
-    await this.store.set(keyOf(sale), payment).catch(console.error);
-  }
-
-  private async forget<Order>(sale: Sale<Order>): Promise<void> {
-    this.held.delete(keyOf(sale));
-    await this.store.remove(keyOf(sale));
-  }
-
-  private async leaveUnsettled(paymentId: string): Promise<{ status: 'unsettled' }> {
-    await this.notices.presentAlert(
-      'Your payment is safe',
-      `It has been taken, but the order could not be completed yet. Please try again: you will not be charged a second time. If this goes on, contact us and name the payment ${paymentId}.`,
+  /** Goes on from the buyer's word on whether an unclear order stands. */
+  clear(purchase: KeptPurchase, stands: boolean): Promise<PurchaseEnd | undefined> {
+    return this.alone(async () =>
+      stands
+        ? this.end(purchase, 'done')
+        : this.told(await this.finish({ ...purchase, isDoubtful: false })),
     );
-    return { status: 'unsettled' };
+  }
+
+  /** Takes an account's earlier purchases as far as they go, without a word; answers what became of them. */
+  settle(account: string): Promise<readonly PurchaseEnd[]> {
+    return this.inTurn(async () => {
+      const ends: PurchaseEnd[] = [];
+      for (const earlier of await this.kept.of(account)) ends.push(await this.finish(earlier));
+      return ends;
+    });
+  }
+
+  /** Answers nothing to a second tap. */
+  private async alone<T>(work: () => Promise<T>): Promise<T | undefined> {
+    if (this.isUnderway()) return undefined;
+    this.isUnderway.set(true);
+    try {
+      return await this.inTurn(work);
+    } finally {
+      this.isUnderway.set(false);
+    }
+  }
+
+  /** Two at a time could deliver the same goods twice. */
+  private inTurn<T>(work: () => Promise<T>): Promise<T> {
+    const done = this.turn.then(work);
+    this.turn = done.catch(() => undefined);
+    return done;
+  }
+
+  private async begin(
+    purchase: Purchase,
+    options: PaymentOptions | undefined,
+  ): Promise<PurchaseEnd | undefined> {
+    if (this.done().has(purchase.id)) return undefined;
+    for (const earlier of await this.kept.of(purchase.account)) {
+      // Whoever changes from paying on delivery to paying now begins another purchase.
+      const isOwn = earlier.id === purchase.id && !earlier.confirmation === !purchase.confirmation;
+      // What was chosen last counts, such as another address.
+      const end = await this.finish(isOwn ? { ...earlier, goods: purchase.goods } : earlier);
+      if (end.status === 'done') {
+        if (isOwn) return end;
+        await this.notices.presentAlert(
+          'Your earlier purchase is complete',
+          `${named(earlier)} has gone through. Nothing was bought or paid now.`,
+        );
+        return { ...end, status: 'earlier' };
+      }
+      if (end.status === 'nothing' || earlier.isWaived) continue;
+      if (!(await this.mayGoOn(end))) return undefined;
+    }
+    return this.start(purchase, options);
+  }
+
+  private async start(
+    purchase: Purchase,
+    options: PaymentOptions | undefined,
+  ): Promise<PurchaseEnd | undefined> {
+    const attempt = crypto.randomUUID();
+    const begun = await this.keep({
+      ...purchase,
+      attempt,
+      state: options ? 'paying' : 'confirmed',
+    });
+    const result = options && (await this.checkout.open(options, attempt));
+    return this.told(await this.finish(begun, result), result);
+  }
+
+  /** Answers nothing once the buyer has signed out: whoever is there now has no part in it. */
+  private async told(end: PurchaseEnd, result?: PaymentResult): Promise<PurchaseEnd | undefined> {
+    if (!this.kept.present.includes(end.purchase.account)) return undefined;
+    if (end.status === 'nothing') {
+      await this.notices.presentAlert(
+        result ? 'Payment' : 'Order not placed',
+        end.reason ?? reasonOf(result),
+      );
+    }
+    if (end.status === 'open') await this.notices.presentAlert('Not complete yet', openText(end));
+    return end;
+  }
+
+  /** Takes a purchase as far as it goes now: found, confirmed, delivered. */
+  private async finish(purchase: KeptPurchase, result?: PaymentResult): Promise<PurchaseEnd> {
+    let now = purchase;
+    if (now.state === 'paying') {
+      const known =
+        result && result.status !== 'unknown' ? result : await this.checkout.find(now.attempt);
+      if (known.status === 'unknown') return { status: 'open', purchase: now };
+      if (known.status !== 'success') return this.end(now, 'nothing');
+      now = await this.keep({ ...now, state: 'paid', paymentId: known.paymentId });
+    }
+    const delivery = this.injector.get(await DELIVERIES[now.kind]());
+    if (now.state === 'paid') {
+      const tried = await this.keep({ ...now, isDoubtful: true });
+      const isConfirmed = await this.confirm(now);
+      if (isConfirmed === undefined) return { status: 'open', purchase: tried };
+      // A payment that is settled already may be answered for like one that never was.
+      if (!isConfirmed && !(now.isDoubtful && (await delivery.hasArrived?.(now)))) {
+        return { status: 'unconfirmed', purchase: tried };
+      }
+      now = await this.keep({ ...now, state: 'confirmed', isDoubtful: false });
+    }
+    const tried = await this.keep({ ...now, isDoubtful: true });
+    const delivered = await delivery.deliver(now);
+    if (delivered.status === 'done') return this.end(now, 'done');
+    if (delivered.status !== 'refused') return { status: delivered.status, purchase: tried };
+    const { reason } = delivered;
+    if (!now.paymentId) return { ...(await this.end(now, 'nothing')), reason };
+    return { status: 'open', purchase: await this.keep({ ...now, isDoubtful: false }), reason };
+  }
+
+  /** Answers nothing when nobody knows whether the server took notice. */
+  private async confirm(purchase: KeptPurchase): Promise<boolean | undefined> {
+    const { paymentId, confirmation: request } = purchase;
+    if (!request) return true;
+    const outcome = await this.server.post(request.path, {
+      success: null,
+      form: { paymentId, ...request.form },
+      read: confirmation,
+      notices: SILENT,
+    });
+    if (!outcome.ok) return undefined;
+    return Object.values(outcome.reply).includes(CONFIRMED);
+  }
+
+  private async end(purchase: KeptPurchase, status: 'done' | 'nothing'): Promise<PurchaseEnd> {
+    await this.kept.remove(purchase);
+    if (status === 'done') this.done.update((done) => new Set([...done, purchase.id]));
+    return { status, purchase };
+  }
+
+  private async keep(purchase: KeptPurchase): Promise<KeptPurchase> {
+    await this.kept.put(purchase);
+    return purchase;
+  }
+
+  /** Asks whether to buy although an earlier purchase is open; that one then stops nothing any more. */
+  private async mayGoOn({ status, purchase }: PurchaseEnd): Promise<boolean> {
+    const [question, answers] = purchase.confirmation
+      ? ([paidQuestion(status, purchase), ['No', 'Pay again']] as const)
+      : ([
+          `${named(purchase)} may have arrived at the shop already. Look at "My Order" before you order again.`,
+          ['Cancel', 'Order again'],
+        ] as const);
+    if (!(await this.notices.confirm('An earlier purchase is open', question, answers)))
+      return false;
+    await this.kept.remove(purchase);
+    if (purchase.confirmation) {
+      await this.keep({ ...purchase, id: purchase.attempt, isWaived: true });
+    }
+    return true;
   }
 }
 
-const keyOf = ({ account }: { readonly account: string }) => `payment/${account}`;
+/** Names a purchase with its sum, as the beginning of a sentence. */
+export function named({ amount, what, confirmation: isPaid }: Purchase): string {
+  return isPaid ? `Your payment of ₹ ${amount} for ${what}` : `Your order of ${what}`;
+}
 
-function reasonOf(result: Exclude<PaymentResult, { status: 'success' }>): string {
-  return result.status === 'dismissed'
-    ? 'dismissed'
-    : `${result.description} (Error ${result.code})`;
+function paidQuestion(status: PurchaseEnd['status'], purchase: KeptPurchase): string {
+  const problem = {
+    paying: 'may have been taken, which the payment service cannot tell yet',
+    paid:
+      status === 'unconfirmed'
+        ? 'has been taken, but the server does not confirm it'
+        : 'has been taken, but the server has not answered for it yet',
+    confirmed:
+      status === 'unclear'
+        ? 'has been taken, and what you ordered may stand already under "My Order"'
+        : 'has been taken, but what you bought has not been delivered yet',
+  }[purchase.state];
+  return `${named(purchase)} ${problem}.${quoted(purchase)} Do you want to pay once more now?`;
+}
+
+function openText({ purchase, reason }: PurchaseEnd): string {
+  const later = 'It goes on by itself as soon as that is possible';
+  if (!purchase.confirmation) return `The shop has not answered to your order yet. ${later}.`;
+  if (purchase.state === 'paying') {
+    return `The payment service cannot tell yet whether you have paid for ${purchase.what}. ${later}: do not pay again.`;
+  }
+  const said = reason ? ` The answer was: ${reason}` : '';
+  return `Your payment is safe, but ${purchase.what} is not complete yet.${said} ${later}: you need not pay again.${quoted(purchase)}`;
+}
+
+const quoted = ({ paymentId }: KeptPurchase) =>
+  paymentId ? ` If you write to us about it, name the payment ${paymentId}.` : '';
+
+function reasonOf(result: PaymentResult | undefined): string {
+  return result?.status === 'cancel' ? `${result.description} (Error ${result.code})` : 'dismissed';
 }

@@ -4,6 +4,7 @@ import { Navigation } from './navigation';
 import { Notices } from './notices';
 import { Overlays } from './overlays';
 import type { PageName } from './page-names';
+import { Settlement } from './settlement';
 import { UserData } from './user-data';
 
 const EXPIRY_NOTICE = 'Your session has been expired Please log in again.';
@@ -16,6 +17,7 @@ export class Session {
   private readonly navigation = inject(Navigation);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
+  private readonly settlement = inject(Settlement);
 
   get token(): string | null {
     return this.store.get('auth_token');
@@ -28,17 +30,20 @@ export class Session {
 
   /** The server no longer accepts the session: signing in again is all that is left to do. */
   handleSessionExpiry(isTold = true): void {
-    this.end('LoginPage', isTold ? EXPIRY_NOTICE : undefined);
+    this.userData.logout();
+    this.leadTo('LoginPage', isTold ? EXPIRY_NOTICE : undefined);
   }
 
-  handleSubscriptionsExpired(): void {
-    this.end('Verifyuser', 'All Subscriptions has been expired');
+  /** What is paid for may only have been waiting for the network; else the reader can still buy. */
+  async handleSubscriptionsExpired(): Promise<void> {
+    if (await this.settlement.hasCompleted()) return this.leadTo('TabsPage');
+    this.userData.leave();
+    this.leadTo('Verifyuser', 'All Subscriptions has been expired');
   }
 
   /** The notice waits for the page, so that it hangs below that page's header. */
-  private end(page: PageName, notice: string | undefined): void {
+  private leadTo(page: PageName, notice?: string): void {
     void this.overlays.dismissAll();
-    this.userData.logout();
     void this.navigation.root.setRoot(page).then(() => {
       if (notice) this.notices.presentToast(notice);
     });

@@ -3,7 +3,7 @@ import { DeviceId } from '../device/device-id';
 import { JsonHttp } from '../device/json-http';
 import { environment } from '../environments/environment';
 import { LocalStore } from './local-store';
-import { MainServer, type Call, type Outcome } from './main-server';
+import { MainServer, SILENT, type Call, type Outcome } from './main-server';
 import { Notices, type Wait } from './notices';
 import { blockOf, type Block } from './paged-list';
 import {
@@ -197,6 +197,29 @@ export class Shop {
     }
     await this.notices.presentOffer('Product has been added to cart', 'View Cart');
     return true;
+  }
+
+  /**
+   * Puts what someone gathered as a guest into the cart of the customer as whom they have signed in.
+   * Only what has arrived there leaves the guest's.
+   */
+  async joinCarts(guest: Customer): Promise<void> {
+    const gathered = await this.loadCart(guest);
+    const { customer } = this;
+    const { customer_id } = customer;
+    const mobile_id = await this.device.get();
+    const silently = { notices: SILENT, read: asText };
+    for (const { product_id, quantity } of gathered.ok ? gathered.reply : []) {
+      const line = { product_id, quantity: Number(quantity) || 1, mobile_id };
+      await this.post('addtocart', { customer_id, ...line, islog: 'yes' }, silently);
+    }
+    const joined = await this.loadCart(customer);
+    if (!gathered.ok || !joined.ok) return;
+    for (const { product_id } of gathered.reply) {
+      if (!piecesOf(product_id, joined.reply)) continue;
+      const line = { customer_id: 'not found', product_id, mobile_id };
+      await this.post('deletecart', line, silently);
+    }
   }
 
   /**

@@ -55,6 +55,14 @@ export class Stack {
     this.guards.set(page, mayLeave);
   }
 
+  /** Puts another page in the place of the one on top. */
+  replace(page: Page, params?: Params): Promise<boolean> {
+    return this.open(page, params, async (type, given) => {
+      const top = (await this.element.getLength()) - 1;
+      return (await this.element.push(type, given)) && this.element.removeIndex(top);
+    });
+  }
+
   insert(position: number, page: Page, params?: Params): Promise<boolean> {
     return this.open(page, params, (type, given) => this.element.insert(position, type, given));
   }

@@ -38,3 +38,7 @@ export function holding<Row>(
   const wanted = typed.toLowerCase();
   return wanted ? rows.filter((row) => textOf(row).toLowerCase().includes(wanted)) : rows;
 }
+
+/** What there is of the parts, with the separator only between two. */
+export const joined = (separator: string, ...parts: readonly string[]): string =>
+  parts.filter(Boolean).join(separator);

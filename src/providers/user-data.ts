@@ -21,12 +21,17 @@ export class UserData {
   }
 
   logout(): void {
+    this.leave();
+    this.localStore.wipe();
+  }
+
+  /** Takes the reader for a visitor from now on, whose session can still be used to buy. */
+  leave(): void {
     void this.store.remove('hasLoggedIn');
     void this.store.remove('username');
     this.events.publish('user:logout');
     void this.store.set('hasLoggedOut', 'true');
     void this.store.set('hasLoggedIn', 'false');
-    this.localStore.wipe();
   }
 
   /** Signing out of the shop ends the main session too. */

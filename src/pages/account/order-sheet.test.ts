@@ -1,10 +1,9 @@
-import { taxOn } from './order-sheet';
+import { taxWithin } from './order-sheet';
 
 it.each([
-  ['999', 18, 179],
-  ['5000', '18', 900],
-  ['1,250.00', 18, 225],
-  [55, 18, 9],
-])('the tax on %s rupees at %s percent is %s whole rupees', (price, percent, tax) => {
-  expect(taxOn(price, percent)).toBe(tax);
+  [1178.82, '999', 179.82],
+  ['5,900.00', '5,000', 900],
+  [64.9, 55, 9.9],
+])('a total of %s rupees for a price of %s holds %s rupees of tax', (total, price, tax) => {
+  expect(taxWithin(total, price)).toBe(tax);
 });

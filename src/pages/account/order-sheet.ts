@@ -1,5 +1,7 @@
-import { booleanAttribute, Component, computed, input, output } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { environment } from '../../environments/environment';
+import { Payments } from '../../providers/payments';
 import { asNumber } from '../../providers/reading';
 import { DetailsTable, type Detail } from '../../ui/details-table';
 import { IonButton } from '../../ui/toolkit';
@@ -7,21 +9,30 @@ import { OfficeLines } from './office-lines';
 
 export type Amount = string | number;
 
-/** Whole rupees of tax on a price. */
-export const taxOn = (price: Amount, percent: Amount): number =>
-  Math.floor((asNumber(price) * asNumber(percent)) / 100);
-
 /** What is about to be paid, by whom and for what, with the button that opens the payment. */
 @Component({
   selector: 'order-sheet',
-  imports: [DetailsTable, IonButton, OfficeLines],
+  imports: [DetailsTable, IonButton, IonSpinner, OfficeLines],
   template: `
     <h2 class="section-title">YOUR DETAILS</h2>
     <details-table [rows]="buyer()" />
     <h2 class="section-title">ORDER SUMMARY</h2>
     <ng-content />
     <details-table sums [rows]="amounts()" />
-    <ion-button expand="block" [disabled]="!ready()" (click)="paid.emit()">Checkout</ion-button>
+    @if (payments.obstacle) {
+      <p role="note">{{ payments.obstacle }}</p>
+    }
+    <ion-button
+      expand="block"
+      [disabled]="!checkout() || isDone() || payments.isUnderway() || !!payments.obstacle"
+      (click)="paid.emit()"
+    >
+      @if (payments.isUnderway()) {
+        <ion-spinner aria-label="Your payment is being confirmed" />
+      } @else {
+        {{ isDone() ? 'Paid' : 'Checkout' }}
+      }
+    </ion-button>
     <h2 class="section-title">CUSTOMER SUPPPORT</h2>
     <office-lines>
       @for (line of hours; track line) {
@@ -44,26 +55,33 @@ export const taxOn = (price: Amount, percent: Amount): number =>
     p {
       margin: 0;
     }
+    [role='note'] {
+      margin-bottom: var(--gap);
+    }
   `,
 })
 export class OrderSheet {
   readonly buyer = input.required<readonly Detail[]>();
   readonly price = input.required<Amount>();
-  readonly taxPercent = input.required<Amount | undefined>();
   /** The server's own figure, which is what is charged. */
   readonly total = input.required<Amount | undefined>();
-  readonly ready = input(false, { transform: booleanAttribute });
+  /** The checkout's name, once it can be paid; what is paid cannot be paid again from here. */
+  readonly checkout = input.required<string | undefined>();
   readonly paid = output();
 
   protected readonly hours = environment.office.hours;
-  protected readonly amounts = computed((): readonly Detail[] => {
-    const percent = this.taxPercent();
-    return [
-      ['Price', rupees(this.price())],
-      ['GST 18%', rupees(percent && taxOn(this.price(), percent))],
-      ['Total', rupees(this.total())],
-    ];
-  });
+  protected readonly payments = inject(Payments);
+  protected readonly isDone = computed(() => this.payments.done().has(this.checkout() ?? ''));
+  protected readonly amounts = computed((): readonly Detail[] => [
+    ['Price', rupees(this.price())],
+    ['GST 18%', rupees(taxWithin(this.total(), this.price()))],
+    ['Total', rupees(this.total())],
+  ]);
+}
+
+/** The tax that is part of a total. */
+export function taxWithin(total: Amount | undefined, price: Amount): number | undefined {
+  return total === undefined ? undefined : Number((asNumber(total) - asNumber(price)).toFixed(2));
 }
 
 /** A template's `?.` makes null of what is missing. */

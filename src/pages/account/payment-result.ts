@@ -11,7 +11,10 @@ import { IonButton, IonContent } from '../../ui/toolkit';
     <page-header [title]="title()" />
     <ion-content class="ion-padding">
       <animated-loader once [label]="title()" [src]="animation()" [size]="300" />
-      <p role="status">{{ text() }}</p>
+      <p role="status" [class]="color()">{{ text() }}</p>
+      @if (more()) {
+        <p>{{ more() }}</p>
+      }
       <ion-button expand="block" [color]="color()" (click)="gone.emit()">{{ button() }}</ion-button>
     </ion-content>
   `,
@@ -30,6 +33,12 @@ import { IonButton, IonContent } from '../../ui/toolkit';
       --ion-color-success-shade: #296e50;
       --ion-color-success-tint: #448a6b;
     }
+    .success {
+      color: light-dark(#1d6b3a, #86d3a0);
+    }
+    .danger {
+      color: var(--ion-color-danger);
+    }
     p {
       font-size: 1.0625rem;
       text-align: center;
@@ -40,6 +49,7 @@ export class PaymentResult {
   readonly title = input.required<string>();
   readonly animation = input.required<string>();
   readonly text = input.required<string>();
+  readonly more = input('');
   readonly button = input.required<string>();
   readonly color = input.required<'success' | 'danger'>();
   readonly gone = output();

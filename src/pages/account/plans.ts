@@ -20,3 +20,7 @@ export function planName(
 ): string {
   return type === 'JOURNAL' ? journal : journal + plus + sub;
 }
+
+/** Tells one plan from another, also among what was bought. */
+export const planKey = ({ journal, sub }: Pick<SubscriptionPlan, 'journal' | 'sub'>): string =>
+  `${journal}+${sub}`.toLowerCase();

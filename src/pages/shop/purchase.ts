@@ -37,21 +37,38 @@ type CheckoutParams = {
   readonly discount: number;
   readonly code: string | number;
   readonly cart: readonly OrderLine[];
+  /** A name of its own, by which the checkout's steps know one purchase from the next. */
+  readonly checkout: string;
 };
 
 /** Goes on to the checkout; a guest signs in on the way. */
 export function goToCheckout(
   stack: Pick<Stack, 'push'>,
   customer: Customer,
-  params: CheckoutParams,
+  order: Omit<CheckoutParams, 'checkout'>,
 ): void {
+  const params: CheckoutParams = { ...order, checkout: crypto.randomUUID() };
   if (isSignedIn(customer)) {
     void stack.push('CheckoutshopPage', params);
   } else {
-    const { total: totall, proid: proidd, discount: discountt, code: codee, cart } = params;
-    const record = { param1: 'checkout', totall, proidd, discountt, codee, cart };
+    const { total: totall, proid: proidd, discount: discountt, code: codee, ...rest } = params;
+    const record = { param1: 'checkout', totall, proidd, discountt, codee, ...rest };
     void stack.push('LoginShopPage', record);
   }
+}
+
+/**
+ * The lines of a guest's cart as the customer's cart has them now: an order takes its lines out of the
+ * cart by their own ids. What was never in a cart stays as it is.
+ */
+export function linesWithin(
+  cart: readonly CartLine[] = [],
+  lines: readonly OrderLine[] = [],
+): readonly OrderLine[] {
+  return lines.map((line) => {
+    const joined = cart.find(({ product_id }) => String(product_id) === String(line.product_id));
+    return 'cart_id' in line && joined ? { ...line, cart_id: joined['cart_id'] } : line;
+  });
 }
 
 /** Not a number where price or quantity is unknown: nothing must be sold for nothing. */

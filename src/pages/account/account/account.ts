@@ -11,6 +11,8 @@ import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
 import { Profile } from '../../../providers/profile';
+import { Settlement } from '../../../providers/settlement';
+import { joined } from '../../../providers/text';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent, IonIcon } from '../../../ui/toolkit';
@@ -40,9 +42,14 @@ export class AccountPage {
   private readonly profiles = inject(Profile);
   private readonly overlays = inject(Overlays);
   private readonly sheets = inject(ActionSheetController);
+  private readonly settlement = inject(Settlement);
   private readonly camera = inject(Camera);
 
-  protected readonly profile = new Answer(() => this.profiles.getSubscription());
+  protected readonly joined = joined;
+  protected readonly profile = new Answer(async () => {
+    await this.settlement.run();
+    return this.profiles.getSubscription();
+  });
   protected readonly user = computed(() => this.profile.reply()?.user);
   private readonly profileimage = computed(
     () => environment.origin + (this.user()?.profileimage ?? ''),

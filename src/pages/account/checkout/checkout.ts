@@ -1,6 +1,8 @@
-import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { Vibration } from '../../../device/vibration';
 import { Answer } from '../../../providers/answer';
+import { FREE_TRIAL, runs, type SubscriptionRecord } from '../../../providers/entitlement';
+import { libraryAccount } from '../../../providers/kept-purchases';
 import { MainServer, mapped, type Outcome } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
@@ -11,11 +13,13 @@ import {
   asText,
   Lacking,
   needed,
-  optional,
   recordOf,
   type Read,
   type Reading,
 } from '../../../providers/reading';
+import { Settlement } from '../../../providers/settlement';
+import type { SubscriptionGoods } from '../../../providers/subscription-delivery';
+import { joined } from '../../../providers/text';
 import { AnswerState } from '../../../ui/answer-state';
 import type { Detail } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
@@ -23,6 +27,7 @@ import { IonContent } from '../../../ui/toolkit';
 import { paymentOptions } from '../gateway';
 import { NoPlan } from '../no-plan';
 import { OrderSheet } from '../order-sheet';
+import { planKey } from '../plans';
 
 /** One that cannot be read must not be charged as nothing. */
 const amount: Read<number> = (sent) => {
@@ -32,7 +37,6 @@ const amount: Read<number> = (sent) => {
 };
 
 const orderReply = recordOf({
-  tax: optional(asNumber),
   postParams: recordOf({
     name: asText,
     email: asText,
@@ -48,9 +52,14 @@ const orderReply = recordOf({
 });
 
 interface Order extends Reading<typeof orderReply> {
-  /** The address of the account that buys; a buyer's own may differ. */
+  /** The account that buys; the buyer's own address may differ. */
   readonly account: string;
+  /** What it has already. */
+  readonly subscriptions: readonly SubscriptionRecord[];
 }
+
+/** The length of older trials, which have no description. */
+const TRIAL_LENGTH = '15';
 
 /** Orders the chosen plan and has it paid. */
 @Component({
@@ -64,9 +73,8 @@ interface Order extends Reading<typeof orderReply> {
         <order-sheet
           [buyer]="buyer()"
           [price]="param2()"
-          [taxPercent]="order.reply()?.tax"
           [total]="order.reply()?.postParams?.amount"
-          [ready]="!!order.reply() && !isSettled()"
+          [checkout]="order.reply()?.postParams?.reference_no"
           (paid)="checkfurther()"
         >
           <p>
@@ -100,17 +108,18 @@ export class Checkout implements OnInit {
   readonly param4 = input('');
   /** The option and its plan in words. */
   readonly param5 = input('');
+  /** The plan's name, to tell whether the buyer has it already. */
+  readonly param6 = input('');
 
   protected readonly order = new Answer(() => this.register());
-  /** What is paid cannot be paid again from here. */
-  protected readonly isSettled = signal(false);
   protected readonly buyer = computed((): readonly Detail[] => {
     const buyer = this.order.reply()?.postParams;
     return [
       ['Name', buyer?.name],
       [
         'Address',
-        buyer && `${buyer.address}\n${buyer.postal_code} - ${buyer.city}\n${buyer.country}`,
+        buyer &&
+          joined('\n', buyer.address, joined(' - ', buyer.postal_code, buyer.city), buyer.country),
       ],
       ['Phone', buyer?.phone],
       ['Email', buyer?.email],
@@ -120,6 +129,7 @@ export class Checkout implements OnInit {
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
   private readonly profile = inject(Profile);
+  private readonly settlement = inject(Settlement);
   private readonly payments = inject(Payments);
   private readonly notices = inject(Notices);
   private readonly vibration = inject(Vibration);
@@ -129,28 +139,46 @@ export class Checkout implements OnInit {
   }
 
   protected async checkfurther(): Promise<void> {
-    const { account, postParams } = this.order.reply()!;
+    const { account, subscriptions, postParams } = this.order.reply()!;
+    const { reference_no, amount, description } = postParams;
     this.vibration.vibrate(50);
-    const end = await this.payments.pay({
-      account: `subscription/${account}`,
-      options: paymentOptions(postParams, postParams.amount, postParams.description),
-      path: 'opi/transaction/mconfirm',
-      form: { reference_no: postParams.reference_no, isMobileUser: 1 },
-      order: this.param5(),
-    });
-    if (end?.status === 'refused') void this.stack.push('FailPage');
-    if (end?.status !== 'settled') return;
-    this.isSettled.set(end.order === this.param5());
-    if (!this.isSettled()) {
-      await this.notices.presentAlert(
-        'Your earlier payment',
-        `It has now been completed, for ${end.order}. Nothing was charged for ${this.param5()}.`,
-      );
+    if (subscriptions.some((owned) => this.isSamePlan(owned)) && !(await this.wantsMore())) return;
+    const goods: SubscriptionGoods = subscriptions;
+    const end = await this.payments.buy(
+      {
+        id: reference_no,
+        account: libraryAccount(account),
+        kind: 'subscription',
+        what: this.param5(),
+        amount,
+        goods,
+        confirmation: {
+          path: 'opi/transaction/mconfirm',
+          form: { reference_no, isMobileUser: 1 },
+        },
+      },
+      paymentOptions(postParams, amount, description),
+    );
+    if (end?.status === 'done') void this.stack.push('SuccessPage');
+    if (end?.status === 'unconfirmed') {
+      void this.stack.push('FailPage', { paymentId: end.purchase.paymentId });
     }
-    void this.stack.push('SuccessPage');
+    // What the buyer has now may be what this order is for.
+    if (end?.status === 'earlier') void this.order.load();
+  }
+
+  private isSamePlan(owned: SubscriptionRecord): boolean {
+    const isTrial = owned.description === FREE_TRIAL || owned.duration === TRIAL_LENGTH;
+    return runs(owned) && !isTrial && planKey(owned) === this.param6();
+  }
+
+  private wantsMore(): Promise<boolean> {
+    const question = 'You already buy this subscription';
+    return this.notices.confirm('Subscription', question, ['Cancel', 'Buy again']);
   }
 
   private async register(): Promise<Outcome<Order>> {
+    await this.settlement.run();
     const [profile, order] = await Promise.all([
       this.profile.getSubscription(),
       this.server.post('api/subscription/buy', {
@@ -166,6 +194,7 @@ export class Checkout implements OnInit {
       }),
     ]);
     if (!profile.ok) return { ok: false, failure: profile.failure };
-    return mapped(order, (reply) => ({ ...reply, account: profile.reply.user.email }));
+    const { email: account, subscriptions } = profile.reply.user;
+    return mapped(order, (reply) => ({ ...reply, account, subscriptions }));
   }
 }

@@ -1,5 +1,6 @@
-import { Component } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
+import type { PageName } from '../../../providers/page-names';
 import { PaymentResult } from '../payment-result';
 
 @Component({
@@ -13,13 +14,24 @@ import { PaymentResult } from '../payment-result';
       text="Something went wrong! Please try again"
       button="Retry Again"
       (gone)="back()"
+      [more]="paymentId() && moreOf(paymentId())"
     />
   `,
 })
 export class FailPage {
+  /** Money that was taken; the buyer needs its name to ask for it. */
+  readonly paymentId = input('');
+
+  /** Where one can try again. */
+  readonly again = input<PageName>('Product');
+
   private readonly stack = ownStack();
 
+  protected moreOf(payment: string): string {
+    return `Your payment ${payment} is not confirmed yet. Please name it if you write to us or call us about it.`;
+  }
+
   protected back(): void {
-    void this.stack.setRoot('Product');
+    void this.stack.setRoot(this.again());
   }
 }

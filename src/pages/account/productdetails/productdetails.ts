@@ -6,7 +6,7 @@ import { ownStack } from '../../../providers/navigation';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { NoPlan } from '../no-plan';
-import { planName, type PlanOption, type SubscriptionPlan } from '../plans';
+import { planKey, planName, type PlanOption, type SubscriptionPlan } from '../plans';
 
 /** One plan, and the choice of how long it is to run. */
 @Component({
@@ -37,6 +37,7 @@ export class ProductDetails {
       param3: duration,
       param4: plan.description,
       param5: `${duration} ${unit} ${planName(plan, '+')}`,
+      param6: planKey(plan),
     });
   }
 }

@@ -1,10 +1,8 @@
-import { Component, inject } from '@angular/core';
-import { Entitlement } from '../../../providers/entitlement';
+import { Component } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
-import { Profile } from '../../../providers/profile';
 import { PaymentResult } from '../payment-result';
 
-/** Thanks for a subscription and opens its journals to the searches at once. */
+/** Thanks for a subscription. */
 @Component({
   selector: 'page-success',
   imports: [PaymentResult],
@@ -20,22 +18,10 @@ import { PaymentResult } from '../payment-result';
   `,
 })
 export class SuccessPage {
-  private readonly opened = new Date();
   private readonly stack = ownStack();
-  private readonly profile = inject(Profile);
-  private readonly entitlement = inject(Entitlement);
-
-  constructor() {
-    void this.openJournals();
-  }
 
   /** Signing in anew brings all else that the subscription opens. */
   protected cart(): void {
     void this.stack.push('LoginPage');
-  }
-
-  private async openJournals(): Promise<void> {
-    const outcome = await this.profile.getSubscription({ endsSession: false });
-    if (outcome.ok) this.entitlement.keepJournals(outcome.reply.user.subscriptions, this.opened);
   }
 }

@@ -1,8 +1,12 @@
 import { Component, inject, input } from '@angular/core';
+import { libraryAccount } from '../../../providers/kept-purchases';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { ownClose } from '../../../providers/overlays';
+import { PaidPdfs } from '../../../providers/paid-pdfs';
 import { Payments } from '../../../providers/payments';
+import type { PdfGoods } from '../../../providers/pdf-delivery';
+import { asNumber } from '../../../providers/reading';
 import type { Detail } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
@@ -10,11 +14,10 @@ import { IonContent } from '../../../ui/toolkit';
 import { paymentOptions, type Buyer } from '../gateway';
 import { OrderSheet, type Amount } from '../order-sheet';
 
-const TAX_PERCENT = 18;
-
 interface PdfCheckoutParams extends Buyer {
   /** The case whose PDF is bought. */
-  readonly id: string;
+  readonly id: string | number;
+  readonly citation: string;
   readonly reference_no: string;
   readonly perPdfPrice: Amount;
   readonly totalAmount: Amount;
@@ -29,10 +32,9 @@ interface PdfCheckoutParams extends Buyer {
     <ion-content class="ion-padding">
       @if (data(); as data) {
         <order-sheet
-          ready
+          [checkout]="data.reference_no"
           [buyer]="buyerOf(data)"
           [price]="data.perPdfPrice"
-          [taxPercent]="TAX_PERCENT"
           [total]="data.totalAmount"
           (paid)="checkfurther(data)"
         />
@@ -45,11 +47,11 @@ interface PdfCheckoutParams extends Buyer {
 export class UserDetailsModalPage {
   readonly data = input<PdfCheckoutParams>();
 
-  protected readonly TAX_PERCENT = TAX_PERCENT;
   private readonly stack = ownStack();
   private readonly close = ownClose();
   private readonly notices = inject(Notices);
   private readonly payments = inject(Payments);
+  private readonly paid = inject(PaidPdfs);
 
   protected buyerOf({ name, phone, email }: Buyer): readonly Detail[] {
     return [
@@ -60,19 +62,29 @@ export class UserDetailsModalPage {
   }
 
   protected async checkfurther(data: PdfCheckoutParams): Promise<void> {
-    const { id, email, reference_no, totalAmount } = data;
-    const end = await this.payments.pay({
-      account: `pdf/${email}/${id}`,
-      options: paymentOptions(data, totalAmount),
-      path: 'opi/transaction/pdf_download_price',
-      form: { reference_no, email },
-      order: id,
-    });
-    if (end?.status === 'settled' && !(await this.close('success'))) {
+    const { id, email, citation, reference_no, totalAmount } = data;
+    const goods: PdfGoods = { email, id };
+    const end = await this.payments.buy(
+      {
+        id: reference_no,
+        account: libraryAccount(email),
+        kind: 'pdf',
+        what: `the PDF of ${citation}`,
+        amount: asNumber(totalAmount),
+        goods,
+        confirmation: {
+          path: 'opi/transaction/pdf_download_price',
+          form: { reference_no, email },
+        },
+      },
+      paymentOptions(data, totalAmount),
+    );
+    // An earlier payment may have been for this very case.
+    if ((await this.paid.has(email, id)) && !(await this.close('success'))) {
       this.notices.presentToast('Your PDF is paid for. Ask for it again to download it.');
     }
-    if (end?.status !== 'refused') return;
+    if (end?.status !== 'unconfirmed') return;
     await this.close();
-    void this.stack.push('FailPage');
+    void this.stack.push('FailPage', { paymentId: end.purchase.paymentId });
   }
 }

@@ -4,6 +4,7 @@ import { Files } from '../../../device/files';
 import { MainServer } from '../../../providers/main-server';
 import { Notices, type AlertButton } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { PaidPdfs } from '../../../providers/paid-pdfs';
 import { Profile } from '../../../providers/profile';
 import type { Read } from '../../../providers/reading';
 import { PdfDownload } from './pdf-download';
@@ -70,7 +71,10 @@ it('asks a trial reader for the price first, and no second time once the case is
   modal.mockResolvedValue(undefined);
   expect(await ask('a@example.com', 1)).toEqual(['/download/price']);
 
-  modal.mockResolvedValue('success');
+  modal.mockImplementation(async () => {
+    await TestBed.inject(PaidPdfs).add('a@example.com', 1);
+    return 'success';
+  });
   arrives = false;
   expect(await ask('a@example.com', 1)).toEqual(['/download/price', '']);
   expect(modal).toHaveBeenLastCalledWith('UserDetailsModalPage', {

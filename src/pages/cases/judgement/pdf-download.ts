@@ -1,19 +1,18 @@
 import { inject, Injectable } from '@angular/core';
 import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
 import { Files } from '../../../device/files';
-import { AsyncStore } from '../../../providers/async-store';
-import type { UserProfile } from '../../../providers/entitlement';
+import { FREE_TRIAL, type UserProfile } from '../../../providers/entitlement';
 import { LocalStore } from '../../../providers/local-store';
 import { MainServer } from '../../../providers/main-server';
 import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { PaidPdfs } from '../../../providers/paid-pdfs';
 import { Profile } from '../../../providers/profile';
 import { asText, needed, recordOf, type Reading } from '../../../providers/reading';
+import { Settlement } from '../../../providers/settlement';
 import type { CaseId } from './open-case';
 
 type ColumnType = 'pdf' | 'twocolumn';
-
-const FREE_TRIAL = 'Free Trial';
 
 const price = recordOf({
   perPdfPrice: needed(asText),
@@ -36,7 +35,8 @@ export class PdfDownload {
   private readonly profile = inject(Profile);
   private readonly files = inject(Files);
   private readonly store = inject(LocalStore);
-  private readonly kept = inject(AsyncStore);
+  private readonly paid = inject(PaidPdfs);
+  private readonly settlement = inject(Settlement);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly sheets = inject(ActionSheetController);
@@ -61,7 +61,8 @@ export class PdfDownload {
     const { user } = profile.reply;
     const order = { citation, id, type, user };
     const isOnTrial = user.subscriptions.at(0)?.description === FREE_TRIAL;
-    if (isOnTrial && !(await this.kept.get(paidKey(order)))) await this.offerForPayment(order);
+    if (isOnTrial) await this.settlement.run();
+    if (isOnTrial && !(await this.paid.has(user.email, id))) await this.offerForPayment(order);
     else await this.downloadpdf(order);
   }
 
@@ -89,6 +90,7 @@ export class PdfDownload {
     const { fname, lname, mobile, email } = order.user;
     const data = {
       id: order.id,
+      citation: order.citation,
       name: `${fname} ${lname}`,
       phone: mobile,
       email,
@@ -98,8 +100,6 @@ export class PdfDownload {
     };
     const answer = await this.overlays.modal('UserDetailsModalPage', { data });
     if (answer !== 'success') return;
-    // Whatever becomes of the download, nobody pays for a case twice.
-    await this.kept.set(paidKey(order), true).catch(console.error);
     await this.downloadpdf(order);
   }
 
@@ -120,9 +120,6 @@ export class PdfDownload {
     }
   }
 }
-
-/** What is paid for outlives the session; each account has paid for its own. */
-const paidKey = ({ user, id }: Order) => `paid-pdf/${user.email}/${id}`;
 
 function pdfName(citation: string): string {
   // eslint-disable-next-line no-control-regex

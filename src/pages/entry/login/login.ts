@@ -5,12 +5,14 @@ import { Vibration } from '../../../device/vibration';
 import { AsyncStore } from '../../../providers/async-store';
 import { encryptedPassword } from '../../../providers/encrypted-password';
 import { Entitlement } from '../../../providers/entitlement';
+import { libraryAccount } from '../../../providers/kept-purchases';
 import { LocalStore } from '../../../providers/local-store';
 import { MainServer } from '../../../providers/main-server';
 import { Navigation, ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
 import { asText, fieldOf, needed } from '../../../providers/reading';
+import { Settlement } from '../../../providers/settlement';
 import { UserData } from '../../../providers/user-data';
 import { required, textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
@@ -58,6 +60,7 @@ export class LoginPage implements OnInit {
   private readonly store = inject(AsyncStore);
   private readonly notices = inject(Notices);
   private readonly vibration = inject(Vibration);
+  private readonly settlement = inject(Settlement);
   private readonly afterSignIn = inject(AfterSignIn);
   /** Counts the sign-ins asked for: only the last one counts, and only while the page shows. */
   private attempt = 0;
@@ -144,7 +147,12 @@ export class LoginPage implements OnInit {
       if (this.localStore.get('auth_token') === token) this.localStore.remove('auth_token');
       return;
     }
-    if (!this.entitlement.keepProfile(outcome.reply.user, new Date())) {
+    let { user } = outcome.reply;
+    if (await this.settlement.hasCompleted([libraryAccount(user.email)])) {
+      const renewed = await this.profile.getSubscription({ isOvertaken });
+      if (renewed.ok) ({ user } = renewed.reply);
+    }
+    if (!this.entitlement.keepProfile(user, new Date())) {
       await this.stack.push('Verifyuser');
       return;
     }

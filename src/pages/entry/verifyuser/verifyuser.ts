@@ -5,6 +5,8 @@ import { ownStack } from '../../../providers/navigation';
 import { SOMETHING_WRONG } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
 import { Session } from '../../../providers/session';
+import { Settlement } from '../../../providers/settlement';
+import { joined } from '../../../providers/text';
 import { DetailsTable, type Detail } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
@@ -24,7 +26,7 @@ export class Verifyuser {
       ['Name', [fname, lname].filter(Boolean).join(' ')],
       ['Address', user.address],
       ['State', user.state],
-      ['City', [city, pincode].filter(Boolean).join(' - ')],
+      ['City', joined(' - ', city ?? '', pincode ?? '')],
       ['Mobile', user.mobile],
       ['Email', user.email],
     ];
@@ -32,9 +34,11 @@ export class Verifyuser {
 
   private readonly stack = ownStack();
   private readonly profile = inject(Profile);
+  private readonly settlement = inject(Settlement);
   private readonly session = inject(Session);
 
   protected async ionViewWillEnter(): Promise<void> {
+    await this.settlement.run();
     const { reply } = await this.profile.getSubscription({
       success: null,
       // Signed out for want of a subscription, the user has just been told why.

@@ -120,7 +120,7 @@ export class SchedulePage {
     const outcome = await this.feed.load();
     if (!outcome || outcome.ok) return;
     const { failure } = outcome;
-    if (failure.code === 'err_sub_100') return this.session.handleSubscriptionsExpired();
+    if (failure.code === 'err_sub_100') return void this.session.handleSubscriptionsExpired();
     this.notices.presentError(failure.text);
   }
 

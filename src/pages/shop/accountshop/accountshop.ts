@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
+import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
 import { STANDARD_WAIT } from '../../../providers/notices';
 import { asText, recordOf } from '../../../providers/reading';
@@ -35,12 +36,18 @@ const details = recordOf({ firstname: asText, lastname: asText, email: asText })
           <ion-button expand="block" fill="outline" (click)="changePassword()">
             Change Password
           </ion-button>
-          <ion-button expand="block" fill="outline" (click)="stack.push('SupportPage')">
+          <ion-button
+            expand="block"
+            fill="outline"
+            (click)="stack.push(isReader ? 'SupportPage' : 'Contact')"
+          >
             Feedback
           </ion-button>
-          <ion-button expand="block" fill="outline" (click)="stack.push('Editprofile')">
-            Edit Profile
-          </ion-button>
+          @if (isReader) {
+            <ion-button expand="block" fill="outline" (click)="stack.push('Editprofile')">
+              Edit Profile
+            </ion-button>
+          }
           <ion-button expand="block" fill="outline" (click)="logout()">Logout</ion-button>
         </div>
       } @empty {
@@ -54,6 +61,8 @@ const details = recordOf({ firstname: asText, lastname: asText, email: asText })
 })
 export class AccountShopPage {
   protected readonly stack = ownStack();
+  /** Feedback and profile belong to the library, which knows not every customer. */
+  protected readonly isReader = inject(Menus).isReader;
   private readonly shop = inject(Shop);
   private readonly session = inject(Session);
   private readonly signOut = inject(ShopSignOut);

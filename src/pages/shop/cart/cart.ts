@@ -6,6 +6,7 @@ import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { isSignedIn, pictureAddress, PROCESSING, segment, Shop } from '../../../providers/shop';
+import { Settlement } from '../../../providers/settlement';
 import { digits, required, textControl } from '../../../providers/validators';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageActions } from '../../../ui/page-actions';
@@ -39,12 +40,12 @@ export class CartPage {
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
   private readonly notices = inject(Notices);
-  /** Whose cart this is, also when someone has signed in since. */
-  private readonly customer = this.shop.customer;
+  private readonly settlement = inject(Settlement);
 
-  protected readonly cart = new Answer(() =>
-    this.shop.loadCart(this.customer, { wait: PROCESSING }),
-  );
+  protected readonly cart = new Answer(async () => {
+    await this.settlement.run();
+    return this.shop.loadCart(this.shop.customer, { wait: PROCESSING });
+  });
   protected readonly lines = computed(() =>
     this.cart.reply()?.map((line) => ({ ...line, image: pictureAddress(line.image, 'full') })),
   );
@@ -63,10 +64,10 @@ export class CartPage {
     void this.load();
   }
 
-  /** An order may have emptied the cart since, or a product been added. */
+  /** An order may have emptied the cart since, or a product been added, or someone signed in. */
   protected ionViewWillEnter(): void {
-    const lines = this.lines();
-    if (lines && lines.length !== this.shop.cartCount()) void this.load();
+    const shown = this.cart.reply();
+    if (shown && JSON.stringify(shown) !== JSON.stringify(this.shop.cart())) void this.load();
   }
 
   protected async load(): Promise<void> {
@@ -98,13 +99,13 @@ export class CartPage {
   protected checkOut(cart: readonly OrderLine[]): void {
     const proid = cart.map(({ product_id }) => product_id);
     const params = { total: this.subtotal(), proid, ...this.applied(), cart };
-    goToCheckout(this.stack, this.customer, params);
+    goToCheckout(this.stack, this.shop.customer, params);
   }
 
   /** The server names a guest differently from script to script. */
   private async change(script: string, guest: string, change: object): Promise<void> {
     const outcome = await this.shop.post(script, {
-      customer_id: isSignedIn(this.customer) ? this.customer.customer_id : guest,
+      customer_id: isSignedIn(this.shop.customer) ? this.shop.customer.customer_id : guest,
       ...change,
       mobile_id: await this.shop.deviceId(),
     });

@@ -5,6 +5,7 @@ import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import type { Params } from '../../../providers/page-table';
+import { Payments } from '../../../providers/payments';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 
@@ -20,8 +21,13 @@ import { IonButton, IonContent } from '../../../ui/toolkit';
           <ion-radio value="VPP" justify="start" labelPlacement="end">
             Value Payable Post(VPP)
           </ion-radio>
-          <ion-radio value="RAZORPAY" justify="start" labelPlacement="end">Razor Pay</ion-radio>
+          <ion-radio value="RAZORPAY" justify="start" labelPlacement="end" [disabled]="!!obstacle">
+            Razor Pay
+          </ion-radio>
         </ion-radio-group>
+        @if (obstacle) {
+          <p class="quiet">{{ obstacle }}</p>
+        }
         <div class="terms">
           <ion-checkbox
             labelPlacement="end"
@@ -64,6 +70,7 @@ export class CashdeliveryPage {
 
   protected readonly pay = signal<'VPP' | 'RAZORPAY'>('VPP');
   protected readonly hasAgreed = signal(false);
+  protected readonly obstacle = inject(Payments).obstacle;
   private readonly stack = ownStack();
   private readonly notices = inject(Notices);
 
@@ -75,8 +82,8 @@ export class CashdeliveryPage {
   }
 
   protected next(): void {
-    const { all, add, addd, coupon, code, cartt } = this.params();
-    const params = { all, add, addd, discoupon: coupon, code, cartt, payment: this.pay() };
+    const { coupon: discoupon, ...order } = this.params();
+    const params = { ...order, discoupon, payment: this.pay() };
     void this.stack.push('ConfirmorderPage', params);
   }
 }

@@ -63,6 +63,7 @@ export class CheckoutshopPage {
   readonly discount = input(0);
   readonly code = input<string | number>(0);
   readonly cart = input<readonly OrderLine[]>([]);
+  readonly checkout = input('');
 
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
@@ -141,6 +142,7 @@ export class CheckoutshopPage {
       coupon: this.discount(),
       code: this.code(),
       cartt: this.cart(),
+      checkout: this.checkout(),
     });
   }
 }

@@ -13,7 +13,7 @@ import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
       <div class="column">
         <ion-icon aria-hidden="true" [icon]="icon" />
         <h1>Your Order Has Been Placed !</h1>
-        <ion-button expand="block" (click)="stack.push('ShoppingpagePage')">
+        <ion-button expand="block" (click)="stack.setRoot('ShoppingpagePage')">
           Back to Home
         </ion-button>
       </div>

@@ -1,23 +1,34 @@
 import { CurrencyPipe } from '@angular/common';
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 import type { PaymentOptions } from '../../../device/payment';
 import { environment } from '../../../environments/environment';
+import { shopAccount } from '../../../providers/kept-purchases';
 import { ownStack } from '../../../providers/navigation';
-import { Notices } from '../../../providers/notices';
+import type { OrderGoods } from '../../../providers/order-delivery';
 import { Payments } from '../../../providers/payments';
 import { pictureAddress, Shop } from '../../../providers/shop';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { NothingHere } from '../nothing-here';
-import { OrderDesk, type ShopOrder } from '../order-desk';
+import { orderRecord } from '../order-record';
 import { OrderSums } from '../order-sums';
 import { amountOf, sumOf, type OrderLine, type ShopAddress } from '../purchase';
 
 /** The last step of the checkout: the order as a whole, written at once or paid first. */
 @Component({
   selector: 'page-confirmorder',
-  imports: [CurrencyPipe, IonButton, IonContent, NothingHere, OrderSums, PageActions, PageHeader],
+  imports: [
+    CurrencyPipe,
+    IonButton,
+    IonContent,
+    IonSpinner,
+    NothingHere,
+    OrderSums,
+    PageActions,
+    PageHeader,
+  ],
   template: `
     <page-header title="Confirm Order" />
     <ion-content>
@@ -51,11 +62,12 @@ import { amountOf, sumOf, type OrderLine, type ShopAddress } from '../purchase';
       }
     </ion-content>
     <page-actions>
-      <ion-button
-        [disabled]="isUnderway() || !cartt().length || !(subtotal() >= 0)"
-        (click)="confirm()"
-      >
-        Confirm
+      <ion-button [disabled]="!canOrder()" (click)="confirm()">
+        @if (payments.isUnderway()) {
+          <ion-spinner aria-label="Your order is being confirmed" />
+        } @else {
+          Confirm
+        }
       </ion-button>
     </page-actions>
   `,
@@ -69,57 +81,67 @@ export class ConfirmorderPage {
   readonly all = input<ShopAddress>({});
   readonly add = input<string | number>();
   readonly addd = input<string | number>();
+  readonly checkout = input('');
 
   protected readonly amountOf = amountOf;
   protected readonly subtotal = computed(() => sumOf(this.cartt()));
-  protected readonly isUnderway = signal(false);
+  private readonly total = computed(() => this.subtotal() - this.discoupon());
+  protected readonly payments = inject(Payments);
+  protected readonly canOrder = computed(
+    () =>
+      this.cartt().length > 0 &&
+      this.subtotal() >= 0 &&
+      !this.payments.isUnderway() &&
+      !this.payments.done().has(this.checkout()),
+  );
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
-  private readonly desk = inject(OrderDesk);
-  private readonly payments = inject(Payments);
-  private readonly notices = inject(Notices);
-  /** An order that could not be written yet; the next tap goes on with it. */
-  private order?: ShopOrder;
 
   protected async confirm(): Promise<void> {
-    this.isUnderway.set(true);
-    this.order ??= await this.desk.prepare({
-      lines: this.cartt(),
-      discount: this.discoupon(),
-      payment: this.payment(),
-      address: this.all(),
-      add: this.add(),
-      addd: this.addd(),
-    });
-    if (this.order && (await this.settle(this.order))) {
-      this.order = undefined;
-      void this.shop.loadCart();
-      await this.stack.push('CompleteorderPage');
-    }
-    this.isUnderway.set(false);
-  }
-
-  private async settle(order: ShopOrder): Promise<boolean> {
-    if (this.payment() === 'VPP') return this.desk.place(order);
-    const end = await this.payments.pay({
-      account: `shop/${this.shop.customer.customer_id}`,
-      options: this.paymentOptions(),
-      path: 'opi/transaction/mconfirm',
-      order,
-      deliver: (paid) => this.desk.place(paid),
-    });
-    if (end?.status === 'refused') this.shop.tell('Your payment could not be confirmed.');
-    if (end?.status !== 'settled') return false;
-    if (end.order.goods === order.goods) {
-      this.shop.tell(`Payment ${end.paymentId}`);
-      return true;
-    }
-    this.order = undefined;
-    await this.notices.presentAlert(
-      'Your earlier order has been placed',
-      'It had been paid before. This order is still open: confirm it again to pay for it.',
+    const { customer_id } = this.shop.customer;
+    const lines = this.cartt();
+    const payment = this.payment();
+    const goods: OrderGoods = {
+      customer_id,
+      products: lines.map(({ product_id }) => product_id),
+      record: orderRecord(
+        {
+          lines,
+          discount: this.discoupon(),
+          payment,
+          address: this.all(),
+          add: this.add(),
+          addd: this.addd(),
+        },
+        customer_id,
+      ),
+    };
+    const isPaidNow = payment !== 'VPP';
+    const end = await this.payments.buy(
+      {
+        id: this.checkout(),
+        account: shopAccount(customer_id),
+        kind: 'order',
+        what: lines.map(({ model }) => model).join(', '),
+        amount: this.total(),
+        goods,
+        confirmation: isPaidNow ? { path: 'opi/transaction/mconfirm' } : undefined,
+      },
+      isPaidNow ? this.paymentOptions() : undefined,
     );
-    return false;
+    if (end?.status === 'done') {
+      const { paymentId } = end.purchase;
+      if (paymentId) this.shop.tell(`Payment ${paymentId}`);
+      // Nothing that was ordered is to be confirmed again on the way back.
+      await this.stack.setPages([{ page: 'ShoppingpagePage' }, { page: 'CompleteorderPage' }]);
+    }
+    if (end?.status === 'unconfirmed') {
+      void this.stack.push('FailPage', {
+        paymentId: end.purchase.paymentId,
+        again: 'ShoppingpagePage',
+      });
+    }
+    if (end?.status === 'unclear') void this.stack.push('MyOrder');
   }
 
   private paymentOptions(): PaymentOptions {
@@ -130,7 +152,7 @@ export class ConfirmorderPage {
       image: pictureAddress('catalog/logo(1).png'),
       currency: 'INR',
       key: environment.paymentKeys.shop,
-      amount: Math.round((this.subtotal() - this.discoupon()) * 100),
+      amount: Math.round(this.total() * 100),
       securehash: environment.secureHash,
       name,
       prefill: { email: '', contact: '', name },

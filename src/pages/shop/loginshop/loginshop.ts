@@ -5,9 +5,11 @@ import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import type { Params } from '../../../providers/page-table';
 import { asSent, asText, recordOf, type Reading } from '../../../providers/reading';
-import { PROCESSING, Shop } from '../../../providers/shop';
+import { isSignedIn, PROCESSING, Shop } from '../../../providers/shop';
+import { Settlement } from '../../../providers/settlement';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
+import { linesWithin, type OrderLine } from '../purchase';
 import { emailField, passwordField, ShopForm } from '../shop-form';
 
 const signedIn = recordOf({ customerid: asSent, customername: asText });
@@ -27,7 +29,11 @@ const answer = (sent: unknown) => ({ ...signedIn(sent), refusal: asText(sent) })
         <h1>Sign in</h1>
         <shop-form submit="Sign In" [fields]="fields" (sent)="login($event)" />
         <hr />
-        <ion-button class="register" fill="clear" (click)="stack.push('RegisterPage')">
+        <ion-button
+          class="register"
+          fill="clear"
+          (click)="stack.push('RegisterPage', { isOnWay: true })"
+        >
           Register
         </ion-button>
         <ion-button expand="block" fill="clear" (click)="stack.push('ForgotshopPage')">
@@ -58,25 +64,38 @@ export class LoginShopPage {
   private readonly store = inject(LocalStore);
   private readonly asyncStore = inject(AsyncStore);
   private readonly notices = inject(Notices);
+  private readonly settlement = inject(Settlement);
 
   protected async login(entries: object): Promise<void> {
     const call = { read: answer, wait: PROCESSING, notices: {} };
     const outcome = await this.shop.post('login', entries, call);
     if (!outcome.ok) return;
-    if (outcome.reply.customerid) this.enter(outcome.reply);
+    if (outcome.reply.customerid) await this.enter(outcome.reply);
     else if (outcome.reply.refusal === 'Wrong Credentials')
       this.notices.presentToast('You Entered Wrong Credentials', 5000);
   }
 
-  private enter({ customerid, customername }: Reading<typeof signedIn>): void {
+  private async enter({ customerid, customername }: Reading<typeof signedIn>): Promise<void> {
+    const before = this.shop.customer;
     this.store.set('islogin', 'yes');
     this.store.set('customer_id', String(customerid));
     this.store.set('customer_name', customername);
     void this.asyncStore.set('hasLoggedOutShop', 'false');
-    const { param1, totall, proidd, discountt, codee, cart } = this.params();
+    const endWait = this.notices.presentLoading(PROCESSING);
+    if (!isSignedIn(before)) await this.shop.joinCarts(before);
+    await this.settlement.run();
+    endWait();
+    const { param1, totall, proidd, discountt, codee, cart, checkout } = this.params();
     if (param1 === 'checkout') {
-      const params = { total: totall, proid: proidd, discount: discountt, code: codee, cart };
-      void this.stack.push('CheckoutshopPage', params);
+      const params = {
+        total: totall,
+        proid: proidd,
+        discount: discountt,
+        code: codee,
+        cart: linesWithin(this.shop.cart(), cart as readonly OrderLine[]),
+        checkout,
+      };
+      void this.stack.replace('CheckoutshopPage', params);
     } else if (param1 === undefined) void this.stack.push('ShoppingpagePage');
   }
 }

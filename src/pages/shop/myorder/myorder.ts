@@ -1,24 +1,19 @@
 import { CurrencyPipe } from '@angular/common';
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { close } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
+import type { KeptPurchase } from '../../../providers/kept-purchases';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import { asText, wholeRecord, type Reading } from '../../../providers/reading';
-import { pictureAddress, PROCESSING, productFields, segment, Shop } from '../../../providers/shop';
+import { OrderDelivery, type OrderRow } from '../../../providers/order-delivery';
+import { Payments } from '../../../providers/payments';
+import { Settlement } from '../../../providers/settlement';
+import { pictureAddress, Shop } from '../../../providers/shop';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { asker } from '../asker';
 import { NothingHere } from '../nothing-here';
-
-const orderRow = wholeRecord({
-  ...productFields,
-  currency_code: (sent) => asText(sent) || 'INR',
-  payment_method: asText,
-  invoice_prefix: asText,
-});
-type OrderRow = Reading<typeof orderRow>;
 
 /** What the customer has ordered, and what can still be done about it. */
 @Component({
@@ -30,6 +25,27 @@ type OrderRow = Reading<typeof orderRow>;
       <connection-pane [failure]="orders.failure()" (again)="orders.load()" />
       @if (rows()?.length === 0) {
         <nothing-here own text="No orders yet" />
+      }
+      @for (purchase of unclear(); track purchase.id) {
+        <section class="sheet">
+          <p>
+            The shop did not answer to your order of {{ purchase.what }}. Is it in the list below?
+          </p>
+          <ion-button
+            fill="clear"
+            [disabled]="payments.isUnderway()"
+            (click)="clear(purchase, true)"
+          >
+            It is there
+          </ion-button>
+          <ion-button
+            fill="clear"
+            [disabled]="payments.isUnderway()"
+            (click)="clear(purchase, false)"
+          >
+            It is missing: order now
+          </ion-button>
+        </section>
       }
       @for (row of rows(); track $index) {
         <article class="sheet">
@@ -73,19 +89,28 @@ export class MyOrder {
   private readonly ask = asker();
   private readonly customerId = this.shop.customer.customer_id;
 
-  protected readonly orders = new Answer(() =>
-    this.shop.list('MyOrder', {
-      path: `order/${segment(this.customerId)}`,
-      read: orderRow,
-      wait: PROCESSING,
-    }),
-  );
+  protected readonly payments = inject(Payments);
+  private readonly settlement = inject(Settlement);
+  private readonly delivery = inject(OrderDelivery);
+  protected readonly unclear = signal<readonly KeptPurchase[]>([]);
+
+  protected readonly orders = new Answer(async () => {
+    await this.settlement.run();
+    const outcome = await this.delivery.orders(this.customerId);
+    this.unclear.set(outcome.ok ? await this.delivery.unclear(this.customerId) : []);
+    return outcome;
+  });
   protected readonly rows = computed(() =>
     this.orders.reply()?.map((row) => ({ ...row, image: pictureAddress(row.image, 'full') })),
   );
 
   constructor() {
     void this.orders.load();
+  }
+
+  protected async clear(purchase: KeptPurchase, stands: boolean): Promise<void> {
+    await this.payments.clear(purchase, stands);
+    await this.orders.load();
   }
 
   protected async cancel({ product_id }: OrderRow): Promise<void> {

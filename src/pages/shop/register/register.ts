@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
 import { Shop } from '../../../providers/shop';
 import { PageHeader } from '../../../ui/page-header';
@@ -22,6 +22,9 @@ import { registrationFields, ShopForm } from '../shop-form';
   styleUrl: '../shop.css',
 })
 export class RegisterPage {
+  /** Whether the page lies above the sign-in, to which the new customer then goes back. */
+  readonly isOnWay = input(false);
+
   protected readonly fields = registrationFields();
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
@@ -29,7 +32,7 @@ export class RegisterPage {
   protected async register(entries: object): Promise<void> {
     const outcome = await this.shop.post('register', entries);
     if (!outcome.ok) return;
-    if (outcome.reply === 'Registration successfull') void this.stack.push('LoginShopPage');
-    else this.shop.tell(outcome.reply);
+    if (outcome.reply !== 'Registration successfull') return this.shop.tell(outcome.reply);
+    void (this.isOnWay() ? this.stack.pop() : this.stack.push('LoginShopPage'));
   }
 }

@@ -1,5 +1,13 @@
 import { CurrencyPipe } from '@angular/common';
-import { Component, inject, input, linkedSignal, signal, type OnInit } from '@angular/core';
+import {
+  Component,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  signal,
+  type OnInit,
+} from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { heart, heartOutline, personCircleOutline } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
@@ -60,8 +68,8 @@ export class SinglePage implements OnInit {
   protected readonly shown = linkedSignal(() => this.product() ?? this.remembered());
   protected readonly reviews = new Answer(() => this.shop.reviews(this.shown()?.product_id));
 
-  protected readonly customer = this.shop.customer;
-  protected readonly isSignedIn = isSignedIn(this.customer);
+  protected readonly customer = signal(this.shop.customer);
+  private readonly isSignedIn = computed(() => isSignedIn(this.customer()));
   protected readonly rate = signal(0);
   /** The first tap on the stars only makes them ready to be set. */
   protected readonly canRate = signal(false);
@@ -80,13 +88,18 @@ export class SinglePage implements OnInit {
     void this.shop.loadCart();
   }
 
+  /** The way to the checkout leads through the sign-in. */
+  protected ionViewWillEnter(): void {
+    this.customer.set(this.shop.customer);
+  }
+
   protected async save(product: ShownProduct): Promise<void> {
     const { wishstatus, product_id } = product;
-    if (this.isSignedIn && wishstatus !== undefined) {
+    if (this.isSignedIn() && wishstatus !== undefined) {
       const heart = wishstatus ? 'heart-outline' : 'heart';
       this.shown.set({ ...product, wishstatus: !wishstatus, heart });
     }
-    const isDone = await this.shop.toggleWish(this.customer, product_id, wishstatus);
+    const isDone = await this.shop.toggleWish(this.customer(), product_id, wishstatus);
     if (isDone) this.remember();
     else this.shown.set(product);
   }
@@ -104,7 +117,7 @@ export class SinglePage implements OnInit {
   protected async review({ product_id }: Product): Promise<void> {
     if (!this.rate()) return this.shop.tell('Please give ratings');
     const { text } = this.sign.controls;
-    if (await this.shop.addReview(this.customer, product_id, text.value, this.rate()))
+    if (await this.shop.addReview(this.customer(), product_id, text.value, this.rate()))
       void this.reviews.load();
   }
 
@@ -116,12 +129,12 @@ export class SinglePage implements OnInit {
   protected buy(product: ShownProduct): void {
     const { price: total, product_id: proid } = product;
     const cart = [{ ...product, quantity: 1 }];
-    goToCheckout(this.stack, this.customer, { total, proid, discount: 0, code: 0, cart });
+    goToCheckout(this.stack, this.customer(), { total, proid, discount: 0, code: 0, cart });
   }
 
   private demandSignIn(): boolean {
-    if (!this.isSignedIn) this.shop.tell('Please Login first. ');
-    return this.isSignedIn;
+    if (!this.isSignedIn()) this.shop.tell('Please Login first. ');
+    return this.isSignedIn();
   }
 
   private remembered(): ShownProduct | undefined {

@@ -1,0 +1,92 @@
+import { inject, Injectable } from '@angular/core';
+import type { FormParams } from '../device/http';
+import { AsyncStore } from './async-store';
+import { Entitlement } from './entitlement';
+import { LocalStore } from './local-store';
+
+/** What one checkout sells. All of it must survive as JSON. */
+export interface Purchase {
+  /** The checkout's own name: trying again there goes on with what was begun. */
+  readonly id: string;
+  /** Who buys. */
+  readonly account: string;
+  readonly kind: 'subscription' | 'pdf' | 'order';
+  /** What is bought, in words for the buyer. */
+  readonly what: string;
+  /** In rupees. */
+  readonly amount: number;
+  /** What is needed to deliver it. */
+  readonly goods: unknown;
+  /** The request by which the server confirms a payment; nothing for what is paid on delivery. */
+  readonly confirmation?: { readonly path: string; readonly form?: FormParams };
+}
+
+/** A purchase that was begun and is not known to have ended well or come to nothing. */
+export interface KeptPurchase extends Purchase {
+  /** Whether money may have been taken, was taken, or needs no more asking about. */
+  readonly state: 'paying' | 'paid' | 'confirmed';
+  /** The gateway's name for the try. */
+  readonly attempt: string;
+  readonly paymentId?: string;
+  /** Whether the step that comes next was begun before, and nobody knows how it ended. */
+  readonly isDoubtful?: boolean;
+  /** Whether the buyer chose to pay again: what becomes of it is still told, but stops nothing. */
+  readonly isWaived?: boolean;
+}
+
+const KEY = 'purchases';
+
+export const libraryAccount = (email: string) => `library/${email.trim().toLowerCase()}`;
+export const shopAccount = (customer: string | null) => `shop/${customer}`;
+
+/** Purchases that are under way, kept across restarts and sessions until they have ended. */
+@Injectable({ providedIn: 'root' })
+export class KeptPurchases {
+  private readonly store = inject(AsyncStore);
+  private readonly session = inject(LocalStore);
+  private readonly entitlement = inject(Entitlement);
+  /** Those of this run of the app, which a full store may refuse. */
+  private held: readonly KeptPurchase[] | undefined;
+
+  /** The accounts that are signed in now. */
+  get present(): readonly string[] {
+    const { email } = this.entitlement;
+    const isCustomer = this.session.get('islogin') === 'yes';
+    return [
+      ...(email ? [libraryAccount(email)] : []),
+      ...(isCustomer ? [shopAccount(this.session.get('customer_id'))] : []),
+    ];
+  }
+
+  async of(account: string): Promise<readonly KeptPurchase[]> {
+    return (await this.all()).filter((kept) => kept.account === account);
+  }
+
+  /** Puts it in the place of the one of that name. */
+  async put(purchase: KeptPurchase): Promise<void> {
+    const all = await this.all();
+    const isKnown = all.some(({ id }) => id === purchase.id);
+    await this.keep(
+      isKnown ? all.map((kept) => (kept.id === purchase.id ? purchase : kept)) : [...all, purchase],
+    );
+  }
+
+  async remove({ id }: Pick<Purchase, 'id'>): Promise<void> {
+    await this.keep((await this.all()).filter((kept) => kept.id !== id));
+  }
+
+  private async all(): Promise<readonly KeptPurchase[]> {
+    return this.held ?? ((await this.store.get(KEY)) as readonly KeptPurchase[] | null) ?? [];
+  }
+
+  /** Money may be at stake: a full store must not keep it from being looked after. */
+  private async keep(purchases: readonly KeptPurchase[]): Promise<void> {
+    try {
+      await this.store.set(KEY, purchases);
+      this.held = undefined;
+    } catch (reason) {
+      console.error(reason);
+      this.held = purchases;
+    }
+  }
+}

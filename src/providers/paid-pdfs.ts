@@ -1,0 +1,18 @@
+import { inject, Injectable } from '@angular/core';
+import { AsyncStore } from './async-store';
+
+/** The cases whose PDF a reader on trial has paid for; they outlive the session. */
+@Injectable({ providedIn: 'root' })
+export class PaidPdfs {
+  private readonly store = inject(AsyncStore);
+
+  async has(email: string, id: string | number): Promise<boolean> {
+    return (await this.store.get(keyOf(email, id))) === true;
+  }
+
+  async add(email: string, id: string | number): Promise<void> {
+    await this.store.set(keyOf(email, id), true);
+  }
+}
+
+const keyOf = (email: string, id: string | number) => `paid-pdf/${email}/${id}`;
