@@ -1,11 +1,11 @@
 import { createCipheriv, createDecipheriv, pbkdf2Sync, randomBytes } from 'node:crypto';
+import { assumed } from '../src/environments/assumptions';
 import { environment } from '../src/environments/environment';
 
-const keyHash = 'sha1';
 const bankCipher = 'aes-256-cbc';
 
 const keyFrom = (salt: string, bytes: number) =>
-  pbkdf2Sync(environment.passPhrase, Buffer.from(salt, 'hex'), 100, bytes, keyHash);
+  pbkdf2Sync(environment.passPhrase, Buffer.from(salt, 'hex'), 100, bytes, assumed.keyHash);
 
 /** Opens "cipher$salt$iv" as the client seals a password; nothing for a text that does not open. */
 export function openSealedText(sealed: string): string | undefined {

@@ -4,6 +4,7 @@ import { JsonHttp } from '../device/json-http';
 import { HttpFailure } from '../device/transport';
 import { mapped, MainServer, type Outcome } from './main-server';
 import { Notices, SOMETHING_WRONG } from './notices';
+import { asText, fieldOf, needed } from './reading';
 import { Session } from './session';
 
 describe('MainServer', () => {
@@ -80,13 +81,12 @@ describe('MainServer', () => {
   });
 
   it.each([
-    ['{"err_code":"success","user":{"list":[]}}', true],
-    ['{"err_code":"success","user":{"list":null}}', false],
-    ['{"err_code":"success","user":{}}', false],
+    ['{"err_code":"success","user":{"id":7}}', true],
+    ['{"err_code":"success","user":{"id":null}}', false],
     ['{"err_code":"success"}', false],
   ])('takes a reply without what it must hold for a failure: %s', async (data, ok) => {
     answer = replies(data);
-    const call = { needs: ['user.list'], notices: {} };
+    const call = { read: fieldOf('user', fieldOf('id', needed(asText))), notices: {} };
     expect((await TestBed.inject(MainServer).get('api/x', call)).ok).toBe(ok);
     expect(notices.presentToast).toHaveBeenCalledTimes(ok ? 0 : 1);
   });

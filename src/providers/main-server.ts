@@ -59,8 +59,6 @@ const WORDS: Partial<Record<FailureKind, string>> = {
 export interface Call {
   /** The endpoint's success code, letter case included; null when it sends none. */
   readonly success?: string | null;
-  /** What a successful reply must hold, such as "user.email"; one without it has failed. */
-  readonly needs?: readonly string[];
   /** Pairs of the address, whatever the method; each value is encoded once. */
   readonly query?: readonly Pair[];
   /** Form fields of a POST or PUT request. */
@@ -101,8 +99,6 @@ type PdfBytes = Uint8Array<ArrayBuffer>;
 interface Ask {
   <Reply>(path: string, call: Call & { readonly read: Read<Reply> }): Promise<Outcome<Reply>>;
   (path: string, call?: Call): Promise<Outcome<unknown>>;
-  /** TRANSITION */
-  <Reply>(path: string, call?: Call): Promise<Outcome<Reply>>;
 }
 
 /** Requests to the main server. They never throw: each ends in a typed outcome. */
@@ -202,7 +198,7 @@ export function mapped<Reply, Read>(
 /** What a reply's text comes to. A refusal may bring something to read all the same. */
 function judge<Reply>(
   body: string,
-  { success = 'success', needs = [], read }: Call & { readonly read?: Read<Reply> },
+  { success = 'success', read }: Call & { readonly read?: Read<Reply> },
 ): Outcome<Reply> {
   const sent: unknown = JSON.parse(body);
   if (!isRecord(sent)) return { ok: false, failure: UNREADABLE };
@@ -212,8 +208,6 @@ function judge<Reply>(
   if (success !== null && code !== success) {
     return { ok: false, failure: { kind: 'code', code }, reply: attempt(reply) };
   }
-  if (!needs.every((path) => valueAt(sent, path) != null))
-    return { ok: false, failure: UNREADABLE };
   return { ok: true, reply: reply() };
 }
 
@@ -224,12 +218,6 @@ function attempt<Reply>(read: () => Reply): Reply | undefined {
     if (reason instanceof Lacking) return undefined;
     throw reason;
   }
-}
-
-function valueAt(reply: unknown, path: string): unknown {
-  return path
-    .split('.')
-    .reduce((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], reply);
 }
 
 function failed(reason: unknown): { ok: false; failure: Failure } {
