@@ -29,9 +29,9 @@ export class Server {
     await this.control('DELETE', 'faults');
   }
 
-  /** How replies are written from now on, until the test ends. */
-  async shapes(shapes: Shapes): Promise<void> {
-    await this.control('PUT', 'shapes', shapes);
+  /** How replies are written from now on; as at the start when left out, and for the next test. */
+  async shapes(shapes?: Shapes): Promise<void> {
+    await this.control(shapes ? 'PUT' : 'DELETE', 'shapes', shapes);
   }
 
   /** The requests of that path since the test began, in order. */

@@ -5,8 +5,11 @@ import { environment } from '../src/environments/environment';
 import type { PageName } from '../src/providers/page-names';
 import { addressOf, type PageRow } from '../src/providers/page-table';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, shown, signIn, test } from './app';
+import { expect, fillSignIn, shown, signIn, test, type Server } from './app';
 import { findings } from './scan';
+
+/** Whether each page is also opened on replies in other shapes. */
+const READS_ALL_SHAPES = false;
 
 type Step = (list: Locator) => Promise<void>;
 
@@ -133,6 +136,27 @@ async function follow(page: Page): Promise<FirstRequest> {
   return first;
 }
 
+/** Opens the page once more on replies in other shapes, of which it must make the same. */
+async function differencesOf(page: Page, row: PageRow, server: Server): Promise<string[]> {
+  const lines = async () => (await shown(page).innerText()).split('\n');
+  const usual = await lines();
+  const difference = async () => {
+    const now = await lines();
+    const at = usual.findIndex((line, index) => line !== now[index]);
+    return at < 0 ? '' : `“${now[at]}” for “${usual[at]}”`;
+  };
+  await server.shapes('other');
+  try {
+    await open(page, row, () => undefined);
+    await expect.poll(difference, { intervals: [20], timeout: 3000 }).toBe('');
+    return [];
+  } catch {
+    return [`cannot read replies in other shapes: ${await difference()}`];
+  } finally {
+    await server.shapes();
+  }
+}
+
 /** What goes wrong, beyond the request itself, when the page's first request fails. */
 async function failuresOf(page: Page, row: PageRow, first: FirstRequest): Promise<string[]> {
   const found: string[] = [];
@@ -161,7 +185,8 @@ async function failuresOf(page: Page, row: PageRow, first: FirstRequest): Promis
     await expect(shown(page).getByRole('button').first(), row.name).toBeVisible();
     first.failure = undefined;
   }
-  if (/#\/login$/.test(page.url())) {
+  if (await page.evaluate(() => !localStorage.getItem('auth_token'))) {
+    await expect(page).toHaveURL(/#\/login$/);
     await fillSignIn(page, 'reader@example.com', samplePassword);
     await expect(page).toHaveURL(/#\/schedule$/);
   }
@@ -172,6 +197,7 @@ const parts = 8;
 for (let part = 0; part < parts; part++) {
   test(`everybody can use every page, whatever fails: ${part + 1} of ${parts}`, async ({
     page,
+    server,
   }) => {
     test.setTimeout(240_000);
     const errors: string[] = [];
@@ -195,6 +221,7 @@ for (let part = 0; part < parts; part++) {
       if (WAYS[row.name]) await expect(page).toHaveURL(new RegExp(`#/${row.segment}$`));
       await settled(page);
       const faults = [...(await findings(page)), ...errors.splice(0)];
+      if (first.path && READS_ALL_SHAPES) faults.push(...(await differencesOf(page, row, server)));
       if (first.path) faults.push(...(await failuresOf(page, row, first)));
       faults.push(...errors.filter((error) => !error.includes('Failed to load resource')));
       if (faults.length) found[row.name] = faults;

@@ -44,6 +44,9 @@ export async function control(method: string, path: string, body: string): Promi
       setShapes(shapes);
       break;
     }
+    case 'DELETE dev/shapes':
+      setShapes();
+      break;
     case 'GET dev/requests':
       return { json: seen };
     case 'DELETE dev/requests':
