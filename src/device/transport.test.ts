@@ -1,4 +1,5 @@
-import { responseOf } from './transport';
+import { Capacitor } from '@capacitor/core';
+import { exchange, responseOf } from './transport';
 
 const JSON_TYPE = { 'Content-Type': 'application/json; charset=utf-8' };
 const HTML_TYPE = { 'Content-Type': 'text/html' };
@@ -31,4 +32,41 @@ describe('a reply as a phone hands it over', () => {
       expect(await responseOf({ status, data, headers }, client).text()).toBe(text);
     },
   );
+});
+
+describe('a request of a phone', () => {
+  const ask = (seconds = 60) =>
+    exchange({ method: 'GET', url: 'http://library.test/act.pdf', seconds }, async () => '');
+
+  // Without a phone, the native client's stand-in passes on what `fetch` does.
+  const client = vi.fn<typeof fetch>();
+  beforeEach(() => {
+    vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
+    vi.stubGlobal('fetch', client.mockReset());
+  });
+  afterEach(() => {
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
+  });
+
+  it.each([
+    ['SocketTimeoutException', -4],
+    ['SSLHandshakeException', -2],
+    ['UnknownHostException', -3],
+    ['NSURLErrorDomain', -3],
+  ])('tells the failure %s by its code, whatever the language', async (code, status) => {
+    client.mockRejectedValue(Object.assign(new Error('Zeitüberschreitung'), { code }));
+    await expect(ask()).rejects.toMatchObject({ status });
+  });
+
+  it('ends when its time is up, though the client says nothing', async () => {
+    client.mockReturnValue(new Promise(() => {}));
+    await expect(ask(0.01)).rejects.toMatchObject({ status: -4 });
+  });
+
+  it('goes by HTTPS', async () => {
+    client.mockResolvedValue(new Response(''));
+    await ask();
+    expect(client.mock.calls[0][0]).toBe('https://library.test/act.pdf');
+  });
 });

@@ -64,18 +64,33 @@ async function sendNatively({
   seconds,
   binary,
 }: Outgoing): Promise<Response> {
-  const limit = seconds * 1000;
-  const reply = await CapacitorHttp.request({
+  const spare = (seconds + 5) * 1000;
+  const asked = CapacitorHttp.request({
     method,
-    url,
+    // Phones refuse plain HTTP, and a server may still name its files so.
+    url: url.replace(/^http:/i, 'https:'),
     headers: { ...headers },
     data: body,
     responseType: binary ? 'arraybuffer' : 'text',
-    connectTimeout: limit,
-    readTimeout: limit,
+    connectTimeout: spare,
+    readTimeout: spare,
     shouldEncodeUrlParams: false,
   });
+  const reply = await within(seconds, asked);
   return responseOf(reply, { isAndroid: Capacitor.getPlatform() === 'android', isBinary: binary });
+}
+
+/** Native clients limit each part of an exchange by itself, and that of iOS does not say that time ran out. */
+async function within<T>(seconds: number, asked: Promise<T>): Promise<T> {
+  let clock: ReturnType<typeof setTimeout> | undefined;
+  const expired = new Promise<never>((_, reject) => {
+    clock = setTimeout(() => reject(new HttpFailure(TIMED_OUT)), seconds * 1000);
+  });
+  try {
+    return await Promise.race([asked, expired]);
+  } finally {
+    clearTimeout(clock);
+  }
 }
 
 interface Client {
@@ -111,10 +126,9 @@ function bodyOf(
   return isBase64 ? Uint8Array.from(atob(data), (character) => character.charCodeAt(0)) : data;
 }
 
-/** Browsers name a time-out `TimeoutError`; the native client tells its reasons by name and text. */
+/** Browsers and Android name their reasons; the texts beside them are in the phone's language. */
 function clientCode(reason: unknown): number {
-  const { name, code, message } = reason as { name?: string; code?: string; message?: string };
-  const words = `${name} ${code} ${message}`;
-  if (/timed?[ -]?out/i.test(words)) return TIMED_OUT;
-  return /ssl|certificate|secure connection/i.test(words) ? SECURE_CONNECTION_FAILED : UNREACHABLE;
+  const { name, code } = reason as { name?: string; code?: string };
+  if (name === 'TimeoutError' || code === 'SocketTimeoutException') return TIMED_OUT;
+  return code?.startsWith('SSL') ? SECURE_CONNECTION_FAILED : UNREACHABLE;
 }

@@ -1,3 +1,7 @@
+/** An address within the server that the app came from, or a full one. Phones refuse plain "http://". */
+type HttpsAddress = `/${string}` | `https://${string}`;
+type HttpsServer = '/' | `https://${string}/`;
+
 /**
  * The app's settings, all fixed when it is built. To use real servers, change the addresses and
  * keys here. The values below belong to the development server; none of them is a secret.
@@ -45,4 +49,9 @@ export const environment = {
     hours: ['Monday to Saturday', '10 a.m. to 6 p.m.'],
     email: 'support@mervanto.example',
   },
+} satisfies {
+  origin: HttpsServer;
+  shopOrigin: HttpsServer;
+  efilingSite: HttpsAddress;
+  [setting: string]: unknown;
 };
