@@ -1,5 +1,6 @@
-// Renders src/assets/source/**/*.svg to pictures of the same path under src/assets, at three times their size:
-// "name.jpg.svg" to a JPEG file, all others to PNG files.
+// Renders src/assets/source/**/*.svg to pictures of the same path under src/assets, at three times their size,
+// and those of an installed app beside their sources in phone/, at just their size: "name.jpg.svg" to a JPEG
+// file, all others to PNG files.
 import { mkdir, readdir, readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -7,13 +8,18 @@ import { chromium } from '@playwright/test';
 import { findChromium } from './setup.mjs';
 
 const assets = fileURLToPath(new URL('../src/assets/', import.meta.url));
-const sources = (await readdir(join(assets, 'source'), { recursive: true })).filter((name) =>
-  name.endsWith('.svg'),
-);
+const phone = fileURLToPath(new URL('../phone/', import.meta.url));
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 try {
-  const page = await browser.newPage({ deviceScaleFactor: 3 });
+  await render(join(assets, 'source'), assets, 3);
+  await render(phone, phone, 1);
+} finally {
+  await browser.close();
+}
+
+async function render(from, to, deviceScaleFactor) {
+  const page = await browser.newPage({ deviceScaleFactor });
   // Served under one origin, because a picture may reuse a shape of another file.
   await page.route('http://pictures.test/**', async (route) => {
     const { pathname } = new URL(route.request().url());
@@ -23,14 +29,15 @@ try {
       body: await readFile(join(assets, pathname)),
     });
   });
-  for (const name of sources) {
+  const names = await readdir(from, { recursive: true });
+  for (const name of names.filter((name) => name.endsWith('.svg'))) {
     const target = join(
-      assets,
+      to,
       name.replace(/(\.jpg)?\.svg$/, (_, jpeg) => jpeg ?? '.png'),
     );
     await page.goto('http://pictures.test/');
     await page.setContent(
-      `<style>svg { display: block }</style>${await readFile(join(assets, 'source', name), 'utf8')}`,
+      `<style>svg { display: block }</style>${await readFile(join(from, name), 'utf8')}`,
     );
     await page.waitForLoadState('networkidle');
     await mkdir(dirname(target), { recursive: true });
@@ -39,6 +46,4 @@ try {
       ...(target.endsWith('.jpg') ? { quality: 60 } : { omitBackground: true }),
     });
   }
-} finally {
-  await browser.close();
 }
