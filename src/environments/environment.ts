@@ -1,4 +1,4 @@
-/** An address within the server that the app came from, or a full one. Phones refuse plain "http://". */
+/** Within the server that the app came from, or a full address. */
 type HttpsAddress = `/${string}` | `https://${string}`;
 type HttpsServer = '/' | `https://${string}/`;
 
@@ -7,9 +7,12 @@ type HttpsServer = '/' | `https://${string}/`;
  * keys here. The values below belong to the development server; none of them is a secret.
  */
 export const environment = {
-  /** Base address of the main server; must end in "/". "/" is the server that the app came from. */
+  /**
+   * Base address of the main server, "https://…/": phones refuse plain "http://". "/" is the server
+   * that the app came from.
+   */
   origin: '/',
-  /** Base address of the shop; must end in "/" too. */
+  /** Base address of the shop, written alike. */
   shopOrigin: '/',
   /** The name under which the shop keeps its orders. */
   storeName: 'Mervanto',
