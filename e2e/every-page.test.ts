@@ -8,9 +8,6 @@ import { samplePassword } from '../server/sample-accounts';
 import { expect, fillSignIn, shown, signIn, test, type Server } from './app';
 import { findings } from './scan';
 
-/** Whether each page is also opened on replies in other shapes. */
-const READS_ALL_SHAPES = false;
-
 type Step = (list: Locator) => Promise<void>;
 
 const tap =
@@ -162,7 +159,7 @@ async function failuresOf(page: Page, row: PageRow, first: FirstRequest): Promis
   const found: string[] = [];
   const usual = await shown(page).innerText();
   const retry = shown(page).getByRole('button', { name: 'Retry' });
-  const notices = page.locator('ion-toast, ion-alert, connection-pane picture-note');
+  const notices = page.locator('ion-toast, ion-alert, picture-note');
   for (const failure of Object.keys(FAILURES)) {
     const begin = () => void Object.assign(first, { failure, hasFailed: false });
     await page.evaluate(() =>
@@ -221,7 +218,7 @@ for (let part = 0; part < parts; part++) {
       if (WAYS[row.name]) await expect(page).toHaveURL(new RegExp(`#/${row.segment}$`));
       await settled(page);
       const faults = [...(await findings(page)), ...errors.splice(0)];
-      if (first.path && READS_ALL_SHAPES) faults.push(...(await differencesOf(page, row, server)));
+      if (first.path) faults.push(...(await differencesOf(page, row, server)));
       if (first.path) faults.push(...(await failuresOf(page, row, first)));
       faults.push(...errors.filter((error) => !error.includes('Failed to load resource')));
       if (faults.length) found[row.name] = faults;
