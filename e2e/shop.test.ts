@@ -8,10 +8,26 @@ test.describe.configure({ timeout: 90_000 });
 
 const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 
-async function fillShopSignIn(page: Page, password = samplePassword): Promise<void> {
-  await shown(page).getByRole('textbox', { name: 'Email' }).fill('buyer@example.com');
+async function fillShopSignIn(
+  page: Page,
+  password = samplePassword,
+  email = 'buyer@example.com',
+): Promise<void> {
+  await shown(page).getByRole('textbox', { name: 'Email' }).fill(email);
   await shown(page).getByRole('textbox', { name: 'Password' }).fill(password);
   await button(page, 'Sign In').click();
+}
+
+async function fillRegistration(page: Page, phone = '9812345678'): Promise<void> {
+  for (const [name, text] of [
+    ['First Name', 'Ann'],
+    ['Last Name', 'Reader'],
+    ['Phone', phone],
+    ['Email Address', 'ann+shop@example.com'],
+    ['Password', 'first'],
+  ]) {
+    await shown(page).getByRole('textbox', { name, exact: true }).fill(text);
+  }
 }
 
 async function signInToShop(page: Page): Promise<void> {
@@ -202,13 +218,19 @@ test('a reader finds the way from the shop back to the library and its menu', as
   }
 });
 
-test('a guest who signed in at the checkout still has the cart to go back to', async ({ page }) => {
+test('a guest who registers at the checkout goes on there, and still has the cart to go back to', async ({
+  page,
+}) => {
   await page.goto('/#/shoppingpage');
   await shown(page).locator('product-card').getByText('Penal Code').click();
   await button(page, 'ADD TO CART').click();
   await page.getByRole('button', { name: 'View Cart' }).click();
   await button(page, 'Checkout').click();
-  await fillShopSignIn(page);
+  await button(page, 'Register').click();
+  await fillRegistration(page);
+  await button(page, 'Register').click();
+  await expect(page).toHaveURL(/loginshop$/);
+  await fillShopSignIn(page, 'first', 'ann+shop@example.com');
   await expect(page).toHaveURL(/checkoutshop$/);
   await button(page, 'Back').click();
   await button(page, 'One more of Penal Code').click();
@@ -247,11 +269,7 @@ test('a new customer registers, forgets the password and proves the address', as
   await page.goto('/#/register');
   const field = (name: string) => shown(page).getByRole('textbox', { name, exact: true });
   await expect(button(page, 'Register')).toBeDisabled();
-  await field('First Name').fill('Ann');
-  await field('Last Name').fill('Reader');
-  await field('Phone').fill('98123');
-  await field('Email Address').fill('ann+shop@example.com');
-  await field('Password').fill('first');
+  await fillRegistration(page, '98123');
   await expect(page.getByText('Minimum 10 digits')).toBeVisible();
   await field('Phone').fill('9812345678');
   await button(page, 'Register').click();
