@@ -53,25 +53,19 @@ export class AfterSignIn {
     );
   }
 
-  /** Warns in the last days of the last subscription, until the user has chosen to buy. */
+  /** Warns in the last days of the last subscription, once a day after "later"; a purchase ends it. */
   private async remindOfExpiry(): Promise<void> {
     const { end } = this.entitlement;
     if (!end) return;
     const days = Math.floor((end.getTime() - Date.now()) / DAY);
-    const [later, buy] = await Promise.all([this.store.get('later'), this.store.get('buy')]);
-    if (days < 0 || days > 3 || later === days || buy === 'buy') return;
+    if (days < 0 || days > 3 || (await this.store.get('later')) === days) return;
     const message = days
       ? `Your subscription to Mervanto will expire in ${days}  days please upgrade your subscription to continue using our extensive database`
       : LAST_DAY;
     await this.notices.presentAlert('Subscription Plan', message, [
       { text: 'later', handler: () => void this.store.set('later', days) },
-      { text: 'buy', handler: () => this.buy() },
+      { text: 'buy', handler: () => void this.navigation.root.push('Product') },
     ]);
-  }
-
-  private buy(): void {
-    void this.store.set('buy', 'buy');
-    void this.navigation.root.push('Product');
   }
 
   private async openStorePage(): Promise<void> {
