@@ -1,59 +1,230 @@
-import { inject, signal } from '@angular/core';
-import type { FormControl, ValidatorFn } from '@angular/forms';
+import { computed, inject, Injectable, signal } from '@angular/core';
+import type { ValidatorFn } from '@angular/forms';
 import { Entitlement } from './entitlement';
 import { KEPT, LocalStore } from './local-store';
+import { Notices } from './notices';
+import { Stretches } from './stretches';
 import { textControl } from './validators';
 
+/** What the phone keeps of a draft. */
+interface Kept {
+  readonly text: string;
+  /** The saved text from which the writer set out. */
+  readonly base: string;
+  /** Texts that were sent, but the answer never came: the server may have them, now or later. */
+  readonly unanswered: readonly string[];
+}
+
+const NOTHING: Kept = { text: '', base: '', unanswered: [] };
+
+/** How texts that belong together are saved. */
+export interface Way {
+  /** Tells the drafts what the server has now, by `savedIs`; answers false when that cannot be known. */
+  look(): Promise<boolean>;
+  /** Answers whether the server has taken the texts. */
+  send(texts: readonly string[]): Promise<boolean>;
+}
+
+export type Saved =
+  | 'saved'
+  /** Nothing was sent, since the server has a text that the writer has not seen: see `newer`. */
+  | 'newer'
+  | 'failed'
+  /** A later save is on its way and tells how it went. */
+  | 'overtaken';
+
 /**
- * A text that the server keeps, as the user is writing it. What is not saved yet outlives the page,
- * the app and the session, for each reader alone, and no answer of the server writes over it.
+ * A text of the user's own. It outlives the page, the app and the session until the server has it.
+ * However often a page is opened, there is one draft of a name, so no late answer finds an old one.
  */
 export class Draft {
-  readonly control: FormControl<string>;
-  readonly isUnsaved = signal(false);
-  /** What the last `undo` took away. */
-  readonly undone = signal('');
+  readonly control = textControl();
+  readonly text = signal('');
+  readonly isUnsaved = computed(() => this.text() !== this.base());
+  readonly isSaving = signal(false);
+  /** What another device has saved meanwhile, until the writer has chosen. */
+  readonly newer = signal<string | undefined>(undefined);
+  readonly stretches = new Stretches();
 
-  private readonly store = inject(LocalStore);
-  private readonly key: string;
-  private saved = '';
+  private readonly base = signal('');
+  private unanswered: readonly string[];
+  /** When the last save was answered; what was asked for earlier is out of date. */
+  private savedAt = 0;
+  private turn = 0;
+  private lastSave: Promise<unknown> = Promise.resolve();
 
-  constructor(name: string, ...validators: ValidatorFn[]) {
-    this.key = `${KEPT}draft ${inject(Entitlement).email} ${name}`;
-    this.control = textControl(...validators);
-    this.control.setValue(this.store.get(this.key) ?? '');
-    this.control.valueChanges.subscribe(() => this.keep());
-    this.keep();
+  constructor(
+    kept: Kept,
+    private readonly keep: (kept: Kept | undefined) => void,
+  ) {
+    this.unanswered = kept.unanswered;
+    this.base.set(kept.base);
+    this.show(kept.text);
+    if (this.isUnsaved()) this.stretches.written(kept.base, kept.text);
+    this.control.valueChanges.subscribe((text) => {
+      if (text === this.text()) return;
+      this.stretches.written(this.text(), text);
+      this.text.set(text);
+      this.store();
+    });
   }
 
-  /** Tells what the server has now; it shows unless something else was written. */
-  savedIs(text: string): void {
-    const isUntouched = this.control.value === this.saved;
-    this.saved = text;
-    if (isUntouched) this.control.setValue(text);
-    else this.keep();
-  }
-
-  /** Goes back to what the server has. */
   undo(): void {
-    this.undone.set(this.control.value);
-    this.control.setValue(this.saved);
+    this.show(this.stretches.undo(this.text()));
   }
 
   redo(): void {
-    this.control.setValue(this.undone());
-    this.undone.set('');
+    this.show(this.stretches.redo(this.text()));
+  }
+
+  /**
+   * Tells what the server has, or had at `asOf`. It shows unless something else was written; a text
+   * that is new to a writer who has written on stands beside the own one.
+   */
+  savedIs(saved: string, asOf = performance.now()): void {
+    if (asOf < this.savedAt) return;
+    const isLate = this.unanswered.includes(saved);
+    const isKnown = isLate || [this.base(), this.text()].some((text) => alike(text, saved));
+    const isUntouched = !this.isUnsaved() && !isLate;
+    if (!isUntouched && !isKnown) return this.newer.set(saved);
+    this.unanswered = this.unanswered.filter((text) => text !== saved);
+    this.setBase(saved);
+    if (!isUntouched || saved === this.text()) return;
+    this.stretches.clear();
+    this.show(saved);
+  }
+
+  /** Goes on with the own text, which may now replace the newer one. */
+  keepOwn(): void {
+    this.setBase(this.newer() ?? this.base());
+  }
+
+  takeNewer(): void {
+    const newer = this.newer();
+    if (newer === undefined) return;
+    this.setBase(newer);
+    this.control.setValue(newer);
+  }
+
+  /**
+   * Saves this text, and the others that go with it, as they are now. Saves run in the order in which
+   * they were asked for, whatever became of the page, and never over a text that the writer has not seen.
+   */
+  async save(way: Way, ...others: readonly Draft[]): Promise<Saved> {
+    const all = [this, ...others];
+    // What was not touched may be newer on the server, and goes back as it is there.
+    const written = all.map((draft) => (draft.isUnsaved() ? draft.text() : undefined));
+    const turn = ++this.turn;
+    const isLast = () => turn === this.turn;
+    const save = this.lastSave.then(() => (isLast() ? saveAll(all, written, way) : 'overtaken'));
+    this.lastSave = save;
+    for (const { isSaving } of all) isSaving.set(true);
+    const saved = await save;
+    if (!isLast()) return 'overtaken';
+    for (const { isSaving } of all) isSaving.set(false);
+    return saved;
+  }
+
+  /** Notes that the text is on its way; the answer may never come. */
+  sending(text: string): void {
+    this.unanswered = [...this.unanswered.filter((other) => other !== text), text];
+    this.store();
+  }
+
+  answered(text: string): void {
+    this.savedAt = performance.now();
+    this.unanswered = this.unanswered.filter((other) => other !== text);
+    this.setBase(text);
   }
 
   /** Begins the next text, unless one has been begun already. */
   sent(text: string): void {
-    if (this.control.value === text) this.control.reset();
+    if (this.text() !== text) return;
+    this.text.set('');
+    this.control.reset();
+    this.stretches.clear();
+    this.store();
   }
 
-  private keep(): void {
-    const { value } = this.control;
-    this.isUnsaved.set(value !== this.saved);
-    if (this.isUnsaved()) this.store.set(this.key, value);
-    else this.store.remove(this.key);
+  private setBase(saved: string): void {
+    this.newer.set(undefined);
+    this.base.set(saved);
+    this.store();
   }
+
+  private show(text: string): void {
+    this.text.set(text);
+    this.control.setValue(text);
+    this.store();
+  }
+
+  private store(): void {
+    const { unanswered } = this;
+    const isSettled = !this.isUnsaved() && !unanswered.length;
+    this.keep(isSettled ? undefined : { text: this.text(), base: this.base(), unanswered });
+  }
+}
+
+async function saveAll(
+  drafts: readonly Draft[],
+  written: readonly (string | undefined)[],
+  way: Way,
+): Promise<Saved> {
+  if (!(await way.look())) return 'failed';
+  if (drafts.some(({ newer }) => newer() !== undefined)) return 'newer';
+  const texts = drafts.map((draft, index) => written[index] ?? draft.text());
+  drafts.forEach((draft, index) => draft.sending(texts[index]));
+  if (!(await way.send(texts))) return 'failed';
+  drafts.forEach((draft, index) => draft.answered(texts[index]));
+  return 'saved';
+}
+
+/** A server may change the blanks and line ends of what it keeps. */
+function alike(one: string, other: string): boolean {
+  const words = (text: string) => text.replace(/\s+/g, ' ').trim();
+  return words(one) === words(other);
+}
+
+/** All drafts that have been opened since the app started, by their keys in the store. */
+@Injectable({ providedIn: 'root' })
+class Drafts {
+  private readonly store = inject(LocalStore);
+  private readonly notices = inject(Notices);
+  private readonly opened = new Map<string, Draft>();
+  private readonly entitlement = inject(Entitlement);
+  private isFull = false;
+
+  open(name: string): Draft {
+    const key = `${KEPT}draft ${this.entitlement.email} ${name}`;
+    const draft =
+      this.opened.get(key) ?? new Draft(this.read(key), (kept) => this.write(key, kept));
+    this.opened.set(key, draft);
+    return draft;
+  }
+
+  private read(key: string): Kept {
+    const kept = this.store.get(key);
+    return kept === null ? NOTHING : (JSON.parse(kept) as Kept);
+  }
+
+  private write(key: string, kept: Kept | undefined): void {
+    if (!kept) return this.store.remove(key);
+    const text = JSON.stringify(kept);
+    this.store.set(key, text);
+    const wasFull = this.isFull;
+    this.isFull = this.store.get(key) !== text;
+    if (this.isFull && !wasFull) this.notices.presentLastingToast(FULL, 'OK');
+  }
+}
+
+const FULL =
+  'The storage of this phone is full. What you write is not kept here: save or send it before you leave the app.';
+
+/** The signed-in user's draft of that name, for the page being created. */
+export function draftOf(name: string, ...validators: readonly ValidatorFn[]): Draft {
+  const draft = inject(Drafts).open(name);
+  draft.control.setValidators([...validators]);
+  draft.control.updateValueAndValidity();
+  draft.control.markAsUntouched();
+  return draft;
 }

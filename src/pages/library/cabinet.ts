@@ -1,8 +1,14 @@
 import { inject } from '@angular/core';
 import type { ValidatorFn } from '@angular/forms';
 import { Answer } from '../../providers/answer';
-import { Draft } from '../../providers/draft';
-import { MainServer, type Call, type Pair } from '../../providers/main-server';
+import { draftOf, type Draft } from '../../providers/draft';
+import {
+  MainServer,
+  type Call,
+  type Failure,
+  type Outcome,
+  type Pair,
+} from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
 import {
   asFlag,
@@ -14,7 +20,6 @@ import {
   type Reading,
 } from '../../providers/reading';
 
-/** A titled folder of cases: of the bookmarks, or an entry of the law register. */
 const sentFolder = recordOf({
   id: asText,
   title: asText,
@@ -24,12 +29,16 @@ const sentFolder = recordOf({
   /** Whether it holds the cases that were asked about. */
   casestatus: asFlag,
 });
-export type Folder = Reading<typeof sentFolder>;
 
-/** An "offline" entry may come without a title. */
+/** A folder of cases: of the bookmarks, or an entry of the law register. */
+export interface Folder extends Pick<Reading<typeof sentFolder>, 'id' | 'dataType' | 'casestatus'> {
+  /** The one name by which it is shown, searched and asked about. */
+  readonly name: string;
+}
+
 const folder: Read<Folder> = (sent) => {
-  const read = sentFolder(sent);
-  return { ...read, title: read.title || read.topic1 };
+  const { title, topic1, ...rest } = sentFolder(sent);
+  return { ...rest, name: (rest.dataType === 'offline' && topic1) || title || topic1 };
 };
 
 /** Where the server keeps folders of one kind and the cases in them. */
@@ -49,12 +58,9 @@ export const REGISTER: Cabinet = { folders: 'api/plr', cases: 'api/plr/cases', k
 
 const TITLE_TAKEN = 'ERR_PLR_001';
 
-export const nameOf = ({ title, topic1, dataType }: Folder): string =>
-  (dataType === 'offline' && topic1) || title;
-
 /** The title of a folder still to be made, wherever it is typed. */
 export function newTitle({ key }: Cabinet, ...validators: ValidatorFn[]): Draft {
-  return new Draft(`title of new ${key}`, ...validators);
+  return draftOf(`title of new ${key}`, ...validators);
 }
 
 /** The folders of a cabinet, for the page that shows them. */
@@ -68,10 +74,13 @@ export function foldersOf(
 }
 
 /**
- * Makes folders; answers whether there is a new one. That a title is taken is told in the words given,
- * at the foot, where they cover no field.
+ * Makes folders. That a title is taken is told in the words given, at the foot, where they cover no field.
  */
-export function folderMaker(): (cabinet: Cabinet, call: Call, taken: string) => Promise<boolean> {
+export function folderMaker(): (
+  cabinet: Cabinet,
+  call: Call,
+  taken: string,
+) => Promise<Outcome<unknown>> {
   const server = inject(MainServer);
   const notices = inject(Notices);
   return async ({ folders }, call, taken) => {
@@ -84,6 +93,10 @@ export function folderMaker(): (cabinet: Cabinet, call: Call, taken: string) => 
     if (!outcome.ok && outcome.failure.code === TITLE_TAKEN) {
       notices.presentToast(taken, 5000, 'bottom');
     }
-    return outcome.ok;
+    return outcome;
   };
 }
+
+/** Whether the server may have done what was asked all the same, since its answer was lost. */
+export const mayBeDone = ({ kind }: Failure): boolean =>
+  ['offline', 'timeout', 'failed'].includes(kind);

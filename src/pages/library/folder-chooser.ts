@@ -4,14 +4,14 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 import { madeFrom } from '../../providers/made-from';
-import { each, MainServer, type Call, type Pair } from '../../providers/main-server';
+import { each, MainServer, type Call, type Outcome, type Pair } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
 import { AnswerState } from '../../ui/answer-state';
 import { PageHeader } from '../../ui/page-header';
 import { PictureNote } from '../../ui/picture-note';
 import { TextField } from '../../ui/text-field';
 import { IonButton, IonContent } from '../../ui/toolkit';
-import { folderMaker, foldersOf, nameOf, newTitle, type Cabinet, type Folder } from './cabinet';
+import { folderMaker, foldersOf, mayBeDone, newTitle, type Cabinet, type Folder } from './cabinet';
 
 export interface FolderChooserConfig {
   readonly cabinet: Cabinet;
@@ -70,7 +70,7 @@ interface Row extends Folder {
                 [disabled]="!!row.isSending"
                 (ionChange)="datachanged(row, $event.detail.checked)"
               >
-                {{ nameOf(row) }}
+                {{ row.name }}
               </ion-checkbox>
             </ion-item>
           }
@@ -117,7 +117,6 @@ export class FolderChooser {
   );
   protected readonly rows = linkedSignal<readonly Row[]>(() => this.folders().reply() ?? []);
   protected readonly adding = signal(false);
-  protected readonly nameOf = nameOf;
 
   private readonly makeFolder = folderMaker();
   private readonly server = inject(MainServer);
@@ -137,38 +136,46 @@ export class FolderChooser {
     if (!title) return this.notices.presentToast('Please enter a valid Title.', 3000, 'bottom');
     this.adding.set(true);
     const taken = `Your ${name} category ${title} Folder Already Exist`;
-    const isMade = await this.makeFolder(cabinet, { form: { title } }, taken);
+    const outcome = await this.makeFolder(cabinet, { form: { title } }, taken);
     this.adding.set(false);
-    if (!isMade) return;
-    this.title().sent(title);
-    void this.folders().load();
+    if (outcome.ok) {
+      this.title().sent(title);
+      void this.folders().load();
+    } else if (mayBeDone(outcome.failure)) void this.check();
   }
 
   protected async datachanged(row: Row, isTicked: boolean): Promise<void> {
     this.change(row, { casestatus: isTicked, isSending: true });
-    const isDone = isTicked ? await this.file(row) : await this.unfile(row);
-    this.change(row, { casestatus: isDone === isTicked, isSending: false });
-    if (!isDone) return;
+    const outcome = isTicked ? await this.file(row) : await this.unfile(row);
+    this.change(row, { casestatus: !!outcome?.ok === isTicked, isSending: false });
+    if (!outcome) return;
+    if (!outcome.ok) return mayBeDone(outcome.failure) ? this.check() : undefined;
     const done = isTicked ? 'saved' : 'removed';
     const { title } = this.config();
     this.notices.presentToast(`Your ${title} has been ${done} successfully`, 3000, 'bottom');
   }
 
-  private async file({ id }: Row): Promise<boolean> {
+  private file({ id }: Row): Promise<Outcome<unknown>> {
     const config = this.config();
     const call = { success: 'SUCCESS', notices: {}, ...config.file(id) };
-    return (await this.server.post(config.cabinet.cases, call)).ok;
+    return this.server.post(config.cabinet.cases, call);
   }
 
-  private async unfile(row: Row): Promise<boolean> {
+  /** Answers nothing when the user thought better of it. */
+  private async unfile(row: Row): Promise<Outcome<unknown> | undefined> {
     const { cabinet, caseIds, loss } = this.config();
-    if (loss && !(await this.notices.confirm(nameOf(row), loss))) return false;
-    const outcome = await this.server.delete(cabinet.cases, {
+    if (loss && !(await this.notices.confirm(row.name, loss))) return undefined;
+    return this.server.delete(cabinet.cases, {
       success: 'SUCCESS',
       query: [...each('caseid', caseIds), ['id', row.id]],
       notices: {},
     });
-    return outcome.ok;
+  }
+
+  /** Sees what became of a request whose answer was lost; until that succeeds, the rows stay. */
+  private async check(): Promise<void> {
+    await this.folders().load();
+    this.folders().failure.set(undefined);
   }
 
   private change({ id }: Row, change: Partial<Row>): void {

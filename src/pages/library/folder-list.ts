@@ -15,7 +15,7 @@ import { PictureNote } from '../../ui/picture-note';
 import { SearchBox } from '../../ui/search-box';
 import { IonButton, IonContent, IonIcon, IonToolbar } from '../../ui/toolkit';
 import { VoiceButton } from '../../ui/voice-button';
-import { nameOf, type Cabinet, type Folder } from './cabinet';
+import { mayBeDone, type Cabinet, type Folder } from './cabinet';
 import { SwipeRow } from './swipe-row';
 
 export interface FolderListConfig {
@@ -75,7 +75,7 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
         <ng-content />
         @for (folder of shown(); track folder.id) {
           <swipe-row deletable (opened)="screen.open(folder)" (deleted)="remove(folder)">
-            {{ nameOf(folder) }}
+            {{ folder.name }}
             @if (marks[folder.dataType]; as mark) {
               <ion-icon
                 ngProjectAs="ion-icon"
@@ -129,9 +129,8 @@ export class FolderList {
   protected readonly text = signal('');
   protected readonly searched = signal('');
   protected readonly shown = computed(() =>
-    holding(this.folders().reply() ?? [], this.searched(), ({ title }) => title),
+    holding(this.folders().reply() ?? [], this.searched(), ({ name }) => name),
   );
-  protected readonly nameOf = nameOf;
   protected readonly marks = MARKS;
   protected readonly add = add;
 
@@ -153,7 +152,10 @@ export class FolderList {
       wait: true,
       notices: {},
     });
-    if (!outcome.ok) return;
+    if (!outcome.ok) {
+      if (mayBeDone(outcome.failure)) void this.folders().load();
+      return;
+    }
     this.notices.presentToast(config.deleted);
     this.startAfresh();
   }

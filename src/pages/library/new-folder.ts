@@ -73,9 +73,9 @@ export class NewFolder {
     const { cabinet, fields, done, taken } = this.config();
     const texts = this.form().getRawValue();
     const call: Call = { query: [['title', texts['title']]], form: texts };
-    const isMade = await this.makeFolder(cabinet, call, taken);
+    const { ok } = await this.makeFolder(cabinet, call, taken);
     this.sending.set(false);
-    if (!isMade) return;
+    if (!ok) return;
     fields.title.draft.sent(texts['title']);
     fields.description?.draft.sent(texts['description']);
     this.notices.presentToast(done, 3000, 'bottom');

@@ -39,6 +39,7 @@ export class BankAccount {
     if (!outcome.ok) return { ok: false, failure: outcome.failure };
     const { aStatus, ifsc_code, account_number, pan_number, adhar_number } = outcome.reply;
     if (aStatus === 0) return { ok: true, reply: {} };
+    if (aStatus !== 1) return { ok: false, failure: { kind: 'failed' } };
     try {
       const fields = [ifsc_code, account_number, pan_number, adhar_number];
       const [ifsc, accno, pan, aadhar] = await Promise.all(fields.map(decrypt));

@@ -5,6 +5,7 @@ import { DetailsTable } from '../../ui/details-table';
 import { HideFabDirective } from '../../ui/hide-fab';
 import { ListEnd } from '../../ui/list-end';
 import { PageHeader } from '../../ui/page-header';
+import { PictureNote } from '../../ui/picture-note';
 import { IonContent } from '../../ui/toolkit';
 import { referralBlocks } from './referral-blocks';
 import { detailsOf, referralRecord, type ReferralRecord } from './referral-details';
@@ -14,7 +15,7 @@ const SIZE = 10;
 /** The people referred, of whom the page shows those who have paid or those who have not. */
 @Component({
   selector: 'referral-list',
-  imports: [DetailsTable, HideFabDirective, IonContent, ListEnd, PageHeader],
+  imports: [DetailsTable, HideFabDirective, IonContent, ListEnd, PageHeader, PictureNote],
   template: `
     <page-header home [title]="title()" />
     <ion-content hide-fab class="ion-padding">
@@ -27,7 +28,10 @@ const SIZE = 10;
           />
         }
       </section>
-      <list-end nothing="No Refferal yet" more="Loading more subscribers..." [list]="list" />
+      @if (isNoneShown()) {
+        <picture-note role="status" [text]="nothing" />
+      }
+      <list-end [nothing]="nothing" more="Loading more subscribers..." [list]="list" />
     </ion-content>
   `,
   styles: `
@@ -41,6 +45,7 @@ export class ReferralList {
   readonly title = input.required<string>();
   readonly paid = input.required<boolean>();
 
+  protected readonly nothing = 'No Refferal yet';
   protected readonly detailsOf = detailsOf;
   private readonly overlays = inject(Overlays);
   private readonly blocks = referralBlocks('api/user/refer/users', SIZE, referralRecord);
@@ -50,6 +55,11 @@ export class ReferralList {
   });
   protected readonly shown = computed(() =>
     this.list.rows().filter(({ payment_status }) => payment_status === this.paid()),
+  );
+
+  /** The server lists both kinds together, and there may be none of this one. */
+  protected readonly isNoneShown = computed(
+    () => !!this.list.rows().length && !this.shown().length && !this.list.canScroll(),
   );
 
   constructor() {

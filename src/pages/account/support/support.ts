@@ -5,7 +5,7 @@ import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { build, calendar, chatbubbles, helpCircle } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
-import { Draft } from '../../../providers/draft';
+import { draftOf } from '../../../providers/draft';
 import { MainServer } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { asText, fieldOf, listOf, recordOf } from '../../../providers/reading';
@@ -59,7 +59,7 @@ export class SupportPage {
       },
     },
   };
-  private readonly message = new Draft('feedback', required, Validators.minLength(10));
+  private readonly message = draftOf('feedback', required, Validators.minLength(10));
   protected readonly feedbackForm = new FormGroup({ nameb: this.message.control });
 
   private readonly server = inject(MainServer);

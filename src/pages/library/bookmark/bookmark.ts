@@ -27,9 +27,9 @@ export class Bookmark {
     none: 'No Bookmarks Yet',
     animation: 'assets/bookmark.json',
     open: (folder) => this.getcitation(folder),
-    question: ({ title }) => [
+    question: ({ name }) => [
       'Bookmark',
-      `Are you sure,you want to continue with the deletion of (${title}) and all its contents?`,
+      `Are you sure,you want to continue with the deletion of (${name}) and all its contents?`,
     ],
     deleted: 'Bookmark category deleted successfully',
   };
@@ -40,6 +40,6 @@ export class Bookmark {
 
   /** Without a folder, the cases of all folders show. */
   protected getcitation(folder?: Folder): void {
-    void this.stack.push('BookmarkDetail', { param1: folder?.id, cate: folder?.title });
+    void this.stack.push('BookmarkDetail', { param1: folder?.id, cate: folder?.name });
   }
 }

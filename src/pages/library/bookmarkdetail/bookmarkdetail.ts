@@ -8,7 +8,7 @@ import { asText, recordOf, type Reading } from '../../../providers/reading';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
-import { BOOKMARKS } from '../cabinet';
+import { BOOKMARKS, mayBeDone } from '../cabinet';
 import { SwipeRow } from '../swipe-row';
 
 const SIZE = 100;
@@ -87,7 +87,7 @@ export class BookmarkDetail {
       wait: true,
       notices: {},
     });
-    if (outcome.ok) this.cases.restart();
+    if (outcome.ok || mayBeDone(outcome.failure)) this.cases.restart();
   }
 
   private ask(offset: number): Promise<Outcome<Block<BookmarkedCase>>> {

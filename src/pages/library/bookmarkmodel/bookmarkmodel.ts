@@ -57,6 +57,11 @@ type Citation = Reading<typeof citation>;
           </ion-item>
         }
       </ion-list>
+      <div role="status">
+        @if (citations.reply() && !shown().length) {
+          <picture-note text="Nothing matches." />
+        }
+      </div>
       @if (url()) {
         <answer-state animation="assets/citation.json" [of]="citations" />
       } @else {

@@ -22,9 +22,9 @@ export class Plr {
     none: 'No PLR yet',
     animation: 'assets/plr.json',
     searchable: true,
-    open: ({ id, title }) => void this.stack.push('PlrDetails', { param1: id, name: title }),
-    question: ({ title }) => [
-      title,
+    open: ({ id, name }) => void this.stack.push('PlrDetails', { param1: id, name }),
+    question: ({ name }) => [
+      name,
       'Are you sure you want to permanently delete this Entry? Warning: All the cases and notes in this entry will be deleted',
     ],
     deleted: 'PLR category deleted successfully',

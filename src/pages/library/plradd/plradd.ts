@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { Validators } from '@angular/forms';
-import { Draft } from '../../../providers/draft';
+import { draftOf } from '../../../providers/draft';
 import { required } from '../../../providers/validators';
 import { newTitle, REGISTER } from '../cabinet';
 import { NewFolder, type NewFolderConfig } from '../new-folder';
@@ -28,7 +28,7 @@ export class PlrAdd {
       },
       description: {
         label: 'Description',
-        draft: new Draft('description of new plrs', required, Validators.minLength(10)),
+        draft: draftOf('description of new plrs', required, Validators.minLength(10)),
         lines: 3,
         messages: {
           required: 'Please enter a Description',

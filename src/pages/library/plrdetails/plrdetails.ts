@@ -2,37 +2,27 @@ import { Component, effect, inject, input, linkedSignal, untracked } from '@angu
 import { Validators } from '@angular/forms';
 import { IonList } from '@ionic/angular/ion-list';
 import { Answer } from '../../../providers/answer';
-import { Draft } from '../../../providers/draft';
+import { draftOf } from '../../../providers/draft';
 import { madeFrom } from '../../../providers/made-from';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import { asText, listOf, recordOf, type Reading } from '../../../providers/reading';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
-import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { REGISTER } from '../cabinet';
+import { DraftField } from '../draft-field';
 import { NoEntry } from '../no-entry';
+import { Register, type Entry, type EntryCase } from '../register';
 import { SwipeRow } from '../swipe-row';
-import { UnsavedNote } from '../unsaved-note';
-
-const entryCase = recordOf({ id: asText, citation: asText, updatedate: asText, notes: asText });
-
-const entry = recordOf({
-  id: asText,
-  title: asText,
-  description: asText,
-  cases: listOf(entryCase),
-});
-type Entry = Reading<typeof entry>;
 
 /** One entry of the law register: what it is about, and the cases filed in it. */
 @Component({
   selector: 'page-plrdetails',
   imports: [
     AnswerState,
+    DraftField,
     IonButton,
     IonContent,
     IonList,
@@ -40,34 +30,28 @@ type Entry = Reading<typeof entry>;
     PageHeader,
     PictureNote,
     SwipeRow,
-    TextField,
-    UnsavedNote,
   ],
   template: `
     <page-header home title="PLR" />
     <ion-content>
       @if (entry.reply(); as found) {
         <div class="ion-padding">
-          <text-field label="Enter your title" [control]="title().control" />
-          <div class="save">
-            <unsaved-note [of]="title()" />
+          <draft-field label="Enter your title" [of]="title()">
             <ion-button aria-label="Save title" (click)="update()">Save</ion-button>
-          </div>
-          <text-field
+          </draft-field>
+          <draft-field
             label="Enter your Description"
             [lines]="3"
-            [control]="description().control"
+            [of]="description()"
             [messages]="{ minlength: 'Minimum 10 characters' }"
-          />
-          <div class="save">
-            <unsaved-note [of]="description()" />
+          >
             <ion-button aria-label="Save description" (click)="update()">Save</ion-button>
-          </div>
+          </draft-field>
         </div>
         <h2>CASES</h2>
         <ion-list>
           @for (filed of found.cases; track filed.id) {
-            <swipe-row (opened)="casedetail(found.id, filed)">{{ filed.citation }}</swipe-row>
+            <swipe-row (opened)="casedetail(found, filed)">{{ filed.citation }}</swipe-row>
           } @empty {
             <picture-note text="No cases yet" />
           }
@@ -81,13 +65,7 @@ type Entry = Reading<typeof entry>;
     </ion-content>
   `,
   styles: `
-    text-field {
-      margin-bottom: var(--gap-small);
-    }
-    .save {
-      display: flex;
-      align-items: center;
-      justify-content: flex-end;
+    draft-field {
       margin-bottom: var(--gap);
     }
     h2 {
@@ -102,26 +80,23 @@ export class PlrDetails {
   /** What the list calls the entry, which may have no title of its own. */
   readonly name = input('');
 
-  protected readonly title = madeFrom(this.param1, (id) => new Draft(`title of plr ${id}`));
-  protected readonly description = madeFrom(
-    this.param1,
-    (id) => new Draft(`description of plr ${id}`, Validators.minLength(10)),
+  protected readonly title = madeFrom(this.param1, (id) => draftOf(`title of plr ${id}`));
+  protected readonly description = madeFrom(this.param1, (id) =>
+    draftOf(`description of plr ${id}`, Validators.minLength(10)),
   );
-  protected readonly entry = new Answer(() =>
-    this.server.get(REGISTER.cases, { query: [['id', this.param1()]], read: entry }),
-  );
+  protected readonly entry = new Answer(() => this.register.entry(this.param1()));
 
   /** Stands for a missing title, until the reader has saved another, or none. */
   private readonly called = linkedSignal(() => this.name());
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
+  private readonly register = inject(Register);
   private readonly notices = inject(Notices);
 
   constructor() {
     effect(() => {
       const entry = this.entry.reply();
-      if (!entry) return;
-      untracked(() => this.savedIs({ ...entry, title: entry.title || this.called() }));
+      if (entry) untracked(() => this.has(entry));
     });
   }
 
@@ -131,48 +106,34 @@ export class PlrDetails {
 
   /** Both texts go together, whichever is saved. */
   protected async update(): Promise<void> {
-    const texts = {
-      title: this.title().control.value,
-      description: this.description().control.value,
-    };
-    const outcome = await this.server.put(REGISTER.folders, {
-      success: 'SUCCESS',
-      form: { id: this.param1(), ...texts },
-      wait: true,
-      notices: {},
+    const id = this.param1();
+    const isSaved = await this.register.save([this.title(), this.description()], {
+      id,
+      look: (entry) => this.has(entry),
+      send: async ([title, description], call) => {
+        const form = { id, title, description };
+        const outcome = await this.server.put(REGISTER.folders, { ...call, form });
+        if (outcome.ok) this.called.set(title);
+        return outcome;
+      },
     });
-    if (!outcome.ok) return;
-    this.savedIs(texts);
-    this.called.set(texts.title);
-    // An answer still under way may hold the older texts.
-    void this.entry.load();
-    this.notices.presentToast('Your message has been succesfully saved.');
+    if (isSaved) this.notices.presentToast('Your message has been succesfully saved.');
   }
 
-  protected casedetail(id: string, filed: Entry['cases'][number]): void {
+  protected casedetail({ id, asOf }: Entry, filed: EntryCase): void {
     void this.stack.push('PlrDiary', {
       id,
       caseid: filed.id,
       timedate: filed.updatedate,
       noteany: filed.notes,
+      asOf,
       name: filed.citation,
-      saved: (notes: string) => this.noteIs(filed.id, notes),
     });
   }
 
-  /** The case would else open with its old note until the entry has loaded again. */
-  private noteIs(caseid: string, notes: string): void {
-    this.entry.reply.update(
-      (entry) =>
-        entry && {
-          ...entry,
-          cases: entry.cases.map((filed) => (filed.id === caseid ? { ...filed, notes } : filed)),
-        },
-    );
-  }
-
-  private savedIs({ title, description }: Pick<Entry, 'title' | 'description'>): void {
-    this.title().savedIs(title);
-    this.description().savedIs(description);
+  private has({ title, description, asOf }: Entry): true {
+    this.title().savedIs(title || this.called(), asOf);
+    this.description().savedIs(description, asOf);
+    return true;
   }
 }

@@ -1,34 +1,34 @@
-import { Component, computed, DestroyRef, inject, input, type OnInit } from '@angular/core';
+import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { Validators } from '@angular/forms';
-import { Draft } from '../../../providers/draft';
+import { draftOf } from '../../../providers/draft';
+import { KEPT, LocalStore } from '../../../providers/local-store';
 import { madeFrom } from '../../../providers/made-from';
-import { MainServer } from '../../../providers/main-server';
+import { MainServer, type Call, type Outcome } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { required } from '../../../providers/validators';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
-import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { VoiceButton } from '../../../ui/voice-button';
 import { REGISTER } from '../cabinet';
+import { DraftField } from '../draft-field';
 import { NoEntry } from '../no-entry';
+import { Register, type Entry } from '../register';
 import { SwipeRow } from '../swipe-row';
-import { UnsavedNote } from '../unsaved-note';
 import { plainNote } from './plain-note';
 
 /** What the reader notes on one case of a register entry. */
 @Component({
   selector: 'page-plrdiary',
   imports: [
+    DraftField,
     IonButton,
     IonContent,
     NoEntry,
     PageActions,
     PageHeader,
     SwipeRow,
-    TextField,
-    UnsavedNote,
     VoiceButton,
   ],
   template: `
@@ -40,19 +40,17 @@ import { plainNote } from './plain-note';
           <p>{{ timedate() }}</p>
         </swipe-row>
         <div class="ion-padding">
-          <text-field
+          <draft-field
             label="Law Points"
             [lines]="8"
-            [control]="note().control"
+            [of]="note()"
             [messages]="{
               required: 'Please enter a Law Points',
               minlength: 'Minimum 10 characters',
             }"
-          />
-          <div class="row">
-            <voice-button (heard)="append($event)" />
-            <unsaved-note [of]="note()" />
-          </div>
+          >
+            <voice-button before (heard)="append($event)" />
+          </draft-field>
         </div>
       } @else {
         <no-entry />
@@ -64,12 +62,6 @@ import { plainNote } from './plain-note';
       </page-actions>
     }
   `,
-  styles: `
-    .row {
-      display: flex;
-      align-items: center;
-    }
-  `,
 })
 export class PlrDiary implements OnInit {
   readonly id = input('');
@@ -77,21 +69,31 @@ export class PlrDiary implements OnInit {
   readonly timedate = input('');
   readonly noteany = input('');
   readonly name = input('');
-  /** Told of each saved note, by which the page beneath opens this one again. */
-  readonly saved = input<(notes: string) => void>();
+  /** When the server had that note. */
+  readonly asOf = input(0);
 
-  protected readonly note = madeFrom(
-    computed(() => `note on ${this.caseid()} in plr ${this.id()}`),
-    (name) => new Draft(name, required, Validators.minLength(10)),
+  private readonly place = computed(() => `note on ${this.caseid()} in plr ${this.id()}`);
+  protected readonly note = madeFrom(this.place, (name) =>
+    draftOf(name, required, Validators.minLength(10)),
   );
 
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
+  private readonly register = inject(Register);
+  private readonly store = inject(LocalStore);
   private readonly notices = inject(Notices);
-  private readonly life = inject(DestroyRef);
+  private isOnTop = true;
 
   ngOnInit(): void {
-    this.note().savedIs(plainNote(this.noteany()));
+    this.has(this.noteany(), this.asOf());
+  }
+
+  protected ionViewWillEnter(): void {
+    this.isOnTop = true;
+  }
+
+  protected ionViewWillLeave(): void {
+    this.isOnTop = false;
   }
 
   protected append(phrase: string): void {
@@ -100,22 +102,47 @@ export class PlrDiary implements OnInit {
   }
 
   protected async onSubmit(): Promise<void> {
-    const notes = this.note().control.value;
-    const outcome = await this.server.post(`${REGISTER.cases}/notes`, {
-      success: 'SUCCESS',
-      form: { id: this.id(), caseid: this.caseid(), notes },
-      wait: true,
-      notices: {},
+    const isSaved = await this.register.save([this.note()], {
+      id: this.id(),
+      look: (entry) => this.look(entry),
+      send: ([notes], call) => this.send(notes, call),
     });
-    if (!outcome.ok) return;
-    this.note().savedIs(notes);
-    this.saved()?.(notes);
+    if (!isSaved) return;
     void this.notices.presentAlert('Mervanto', 'Your Law Points has been saved successfully.', [
-      { text: 'Close', handler: () => void (this.life.destroyed || this.stack.pop()) },
+      { text: 'Close', handler: () => this.close() },
     ]);
   }
 
   protected detailcitation(): void {
     void this.stack.push('ExploreDetails', { param1: this.caseid(), param2: this.name() });
+  }
+
+  /** The reader may have gone elsewhere since the save began, or be writing on. */
+  private close(): void {
+    if (this.isOnTop && !this.note().isUnsaved()) void this.stack.pop();
+  }
+
+  private look({ cases, asOf }: Entry): boolean {
+    const filed = cases.find(({ id }) => id === this.caseid());
+    if (filed) this.has(filed.notes, asOf);
+    else
+      this.notices.presentToast('This case is no longer in the entry. This phone keeps your text.');
+    return !!filed;
+  }
+
+  private send(notes: string, call: Call): Promise<Outcome<unknown>> {
+    if (plainNote(notes) !== notes) this.store.set(this.literal, notes);
+    const form = { id: this.id(), caseid: this.caseid(), notes };
+    return this.server.post(`${REGISTER.cases}/notes`, { ...call, form });
+  }
+
+  /** What was written here is all words, also where it could be markup. */
+  private has(notes: string, asOf: number): void {
+    const isLiteral = notes === this.store.get(this.literal);
+    this.note().savedIs(isLiteral ? notes : plainNote(notes), asOf);
+  }
+
+  private get literal(): string {
+    return `${KEPT}literal ${this.place()}`;
   }
 }

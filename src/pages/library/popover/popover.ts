@@ -23,8 +23,9 @@ export class PopoverContentPage {
       add: 'Add new Category',
       choose: 'Select a Folder to Add Bookmark',
       caseIds,
+      // Without a limit of its own, the server may send a few only.
       part: [
-        ['limit', 10],
+        ['limit', 1000],
         ['offset', 0],
       ],
       file: (id) => ({

@@ -14,6 +14,7 @@ import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+import { mayBeDone } from '../cabinet';
 import { replayParams, storedSearch, textsWithin, type SearchHistoryRecord } from './stored-search';
 
 const searches = recordOf({ count: optional(asNumber), history: listOf(storedSearch) });
@@ -109,8 +110,13 @@ export class SearchHistory {
   private async change(what: string, query: readonly Pair[], done: string): Promise<void> {
     const call = { success: 'SUCCESS', query, wait: true, notices: {} };
     const outcome = await this.server.get(`api/user/${what}`, call);
-    if (!outcome.ok) return;
+    if (!outcome.ok) return mayBeDone(outcome.failure) ? this.check() : undefined;
     this.notices.presentToast(done, 3000, 'bottom');
     void this.stack.setRoot('SearchHistory');
+  }
+
+  /** Sees what became of a change whose answer was lost. */
+  private async check(): Promise<void> {
+    if ((await this.history.load())?.ok) this.checked.set(new Set());
   }
 }

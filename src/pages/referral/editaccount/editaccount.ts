@@ -41,9 +41,14 @@ export class Editaccount {
   private readonly notices = inject(Notices);
   private readonly close = ownClose();
 
+  /** Whatever the server answers but stored details leaves the form empty, to be filled in. */
   protected readonly answer = new Answer(async () => {
     const outcome = await this.account.load();
-    if (outcome.ok && outcome.reply.kept) this.todo.setValue({ ...outcome.reply.kept });
+    if (!outcome.ok) {
+      const isUnanswered = ['offline', 'timeout', 'expired'].includes(outcome.failure.kind);
+      return isUnanswered ? outcome : { ok: true, reply: {} };
+    }
+    if (outcome.reply.kept) this.todo.setValue({ ...outcome.reply.kept });
     return outcome;
   });
 

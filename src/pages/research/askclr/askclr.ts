@@ -1,6 +1,5 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { Answer } from '../../../providers/answer';
-import { Draft } from '../../../providers/draft';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
@@ -13,28 +12,10 @@ import { TextRow } from '../../../ui/text-row';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { VoiceButton } from '../../../ui/voice-button';
 import { ChoiceList } from '../choice-list';
-import { NOTHING_ENTERED } from '../clr-info-modal/entered-info';
-import { questionPart } from '../question-part';
-import { ResearchDesk, type Choice, type ClrQuestionDetails } from '../research-desk';
+import { detailsOf } from '../clr-info-modal/entered-info';
+import { EMPTY_ROW, OwnQuestion, type ActRow } from '../own-question';
+import { ResearchDesk } from '../research-desk';
 import { RowButtons } from '../row-buttons';
-
-interface ActRow {
-  /** One act at most. */
-  readonly act: readonly Choice[];
-  readonly section: string;
-}
-
-const EMPTY_ROW: ActRow = { act: [], section: '' };
-const NO_ACTS: readonly ActRow[] = [EMPTY_ROW];
-const NO_COURT: readonly Choice[] = [];
-
-const NO_DETAILS: ClrQuestionDetails = {
-  courts: '',
-  subject: [],
-  factVos: [],
-  issueVos: [],
-  pleaVos: [],
-};
 
 /** Puts a question of law to the publisher's research desk. */
 @Component({
@@ -61,16 +42,11 @@ export class AskclrPage {
   private readonly overlays = inject(Overlays);
   private readonly stack = ownStack();
 
-  protected readonly question = new Draft('question');
-  protected readonly rows = questionPart('acts', NO_ACTS);
-  protected readonly jurisdiction = questionPart('jurisdiction', NO_COURT);
-  /** What stands on the details page, also when that was left without handing it back. */
-  private readonly entered = questionPart('info', NOTHING_ENTERED);
-  protected readonly addinfo = questionPart<ClrQuestionDetails | undefined>('details', undefined);
+  private readonly life = inject(DestroyRef);
+
+  protected readonly question = new OwnQuestion();
   /** Nothing goes with a question unseen that was left and taken up again. */
-  protected readonly showfileds = signal(
-    this.rows() !== NO_ACTS || this.jurisdiction() !== NO_COURT || !!this.addinfo(),
-  );
+  protected readonly showfileds = signal(this.question.hasParts());
   protected readonly sending = signal(false);
 
   private actname = '';
@@ -83,41 +59,55 @@ export class AskclrPage {
   }
 
   protected addRow(): void {
-    this.rows.update((rows) => [...rows, EMPTY_ROW]);
+    this.question.change({ acts: [...this.question.parts().acts, EMPTY_ROW] });
   }
 
   protected changeRow(index: number, change: Partial<ActRow>): void {
-    this.rows.update((rows) => rows.map((row, i) => (i === index ? { ...row, ...change } : row)));
+    const { acts } = this.question.parts();
+    this.question.change({
+      acts: acts.map((row, i) => (i === index ? { ...row, ...change } : row)),
+    });
   }
 
   protected removeRow(): void {
-    this.rows.update((rows) => rows.slice(0, -1));
+    this.question.change({ acts: this.question.parts().acts.slice(0, -1) });
   }
 
   protected heard(phrase: string): void {
-    const { control } = this.question;
+    const { control } = this.question.query;
     control.setValue(`${control.value} ${phrase}`);
   }
 
-  /** Leaving the details without "Next" drops those given before. */
+  /** What is sent is what stands there: whoever leaves without "Next" says what becomes of the changes. */
   protected async additional(): Promise<void> {
-    const { entered } = this;
-    this.addinfo.set(await this.overlays.modal('ClrInfoModalPage', { entered }));
+    const { info: before } = this.question.parts();
+    if (await this.overlays.modal('ClrInfoModalPage')) return;
+    const { info } = this.question.parts();
+    if (JSON.stringify(info) === JSON.stringify(before)) return;
+    const question = 'Do you want to drop what you have just changed there?';
+    if (await this.notices.confirm('Additional Information', question)) {
+      this.question.change({ info: before });
+    }
   }
 
   protected async submitt(): Promise<void> {
     if (this.sending()) return;
-    const query = this.question.control.value;
-    if (!query) {
-      const ok = { text: 'OK', role: 'cancel' } as const;
-      return this.notices.presentAlert('Validation Error', 'Enter Query first', [ok]);
+    const query = this.question.query.text();
+    const { acts, jurisdiction, info } = this.question.parts();
+    if (!query) return this.refuse('Enter Query first');
+    const lone = acts.find(({ act, section }) => !act.length && section.trim());
+    if (lone) {
+      this.showfileds.set(true);
+      return this.refuse(`Select the act to which section ${lone.section.trim()} belongs`);
     }
     this.sending.set(true);
+    const sent = this.question.sending();
     const outcome = await this.desk.send({
-      actVos: this.actVos(),
+      // An act may be asked about as a whole, without a section.
+      actVos: acts.flatMap(({ act, section }) => act.map(({ name }) => ({ act: name, section }))),
       query,
-      juridisction: this.jurisdiction()[0]?.id,
-      ...(this.addinfo() ?? NO_DETAILS),
+      juridisction: jurisdiction[0]?.id,
+      ...detailsOf(info),
     });
     this.sending.set(false);
     if (!outcome.ok) {
@@ -126,19 +116,14 @@ export class AskclrPage {
       return;
     }
     if (outcome.reply !== 'SUCCESS') return this.notices.presentError(outcome.reply);
-    this.question.sent(query);
-    this.rows.set(NO_ACTS);
-    this.jurisdiction.set(NO_COURT);
-    this.entered.set(NOTHING_ENTERED);
-    this.addinfo.set(undefined);
-    const leave = { text: 'OK', handler: () => void this.stack.setRoot('TabsPage') };
-    await this.notices.presentAlert('', 'Your Query has been Sent Successfully', [leave]);
+    sent();
+    const leave = () => void (this.life.destroyed || this.stack.setRoot('TabsPage'));
+    await this.notices.presentAlert('', 'Your Query has been Sent Successfully', [
+      { text: 'OK', handler: leave },
+    ]);
   }
 
-  /** An act may be asked about as a whole, without a section. */
-  private actVos() {
-    return this.rows().flatMap(({ act, section }) =>
-      act.map(({ name }) => ({ act: name, section })),
-    );
+  private refuse(reason: string): Promise<void> {
+    return this.notices.presentAlert('Validation Error', reason, [{ text: 'OK', role: 'cancel' }]);
   }
 }

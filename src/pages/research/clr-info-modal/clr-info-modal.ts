@@ -1,24 +1,25 @@
-import { Component, inject, input, signal, type WritableSignal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { Overlays } from '../../../providers/overlays';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { ChoiceList } from '../choice-list';
-import { ResearchDesk, type ClrQuestionDetails } from '../research-desk';
+import { OwnQuestion } from '../own-question';
+import { ResearchDesk } from '../research-desk';
 import { NOTHING_ENTERED, type EnteredInfo } from './entered-info';
 import { TextRows } from './text-rows';
 
 const WAIT = { content: 'Gathering required information please wait...' };
 
-/** Takes what else belongs to a question, and hands it back at "Next". */
+/** Takes what else belongs to a question; it answers true at "Next". */
 @Component({
   selector: 'page-clr-info-modal',
   imports: [ChoiceList, IonButton, IonContent, PageActions, PageHeader, TextRows],
   template: `
     <page-header title="Additional Information" />
     <ion-content>
-      @let info = entered()();
+      @let info = entered();
       <choice-list
         name="Court"
         [answer]="courts"
@@ -60,12 +61,11 @@ const WAIT = { content: 'Gathering required information please wait...' };
   `,
 })
 export class ClrInfoModalPage {
-  /** Belongs to the question, which keeps it however this page is left. */
-  readonly entered = input<WritableSignal<EnteredInfo>>(signal(NOTHING_ENTERED));
-
   private readonly desk = inject(ResearchDesk);
   private readonly overlays = inject(Overlays);
 
+  private readonly question = new OwnQuestion();
+  protected readonly entered = computed(() => this.question.parts().info ?? NOTHING_ENTERED);
   protected readonly courts = new Answer(() =>
     this.desk.courts({ endsSession: false, wait: WAIT }),
   );
@@ -81,17 +81,10 @@ export class ClrInfoModalPage {
   }
 
   protected enter(part: Partial<EnteredInfo>): void {
-    this.entered().update((info) => ({ ...info, ...part }));
+    this.question.change({ info: { ...this.entered(), ...part } });
   }
 
   protected submitt(): void {
-    const { court, subject, facts, issues, plea } = this.entered()();
-    void this.overlays.close({
-      courts: court[0]?.id,
-      subject: subject.length ? subject.map(({ name }) => name) : undefined,
-      factVos: facts.map((text) => ({ facts: text })),
-      issueVos: issues.map((text) => ({ issue: text })),
-      pleaVos: plea.map((text) => ({ plea: text })),
-    } satisfies ClrQuestionDetails);
+    void this.overlays.close(true);
   }
 }

@@ -1,4 +1,4 @@
-import type { Choice } from '../research-desk';
+import type { Choice, ClrQuestionDetails } from '../research-desk';
 
 /** What is chosen and typed on the details page. */
 export interface EnteredInfo {
@@ -16,3 +16,16 @@ export const NOTHING_ENTERED: EnteredInfo = {
   issues: [],
   plea: [],
 };
+
+/** What the desk is sent of it. */
+export function detailsOf(info?: EnteredInfo): ClrQuestionDetails {
+  if (!info) return { courts: '', subject: [], factVos: [], issueVos: [], pleaVos: [] };
+  const { court, subject, facts, issues, plea } = info;
+  return {
+    courts: court[0]?.id,
+    subject: subject.length ? subject.map(({ name }) => name) : undefined,
+    factVos: facts.map((text) => ({ facts: text })),
+    issueVos: issues.map((text) => ({ issue: text })),
+    pleaVos: plea.map((text) => ({ plea: text })),
+  };
+}

@@ -1,0 +1,47 @@
+import { computed } from '@angular/core';
+import { draftOf } from '../../providers/draft';
+import type { EnteredInfo } from './clr-info-modal/entered-info';
+import type { Choice } from './research-desk';
+
+export interface ActRow {
+  /** One act at most. */
+  readonly act: readonly Choice[];
+  readonly section: string;
+}
+
+/** What goes with a question beside its text. */
+interface Parts {
+  readonly acts: readonly ActRow[];
+  readonly jurisdiction: readonly Choice[];
+  /** What stands on the details page; it is sent as it stands there. */
+  readonly info?: EnteredInfo;
+}
+
+export const EMPTY_ROW: ActRow = { act: [], section: '' };
+const NO_PARTS: Parts = { acts: [EMPTY_ROW], jurisdiction: [] };
+
+/** The question that the user is writing; like its text, all that belongs to it is kept until it is sent. */
+export class OwnQuestion {
+  readonly query = draftOf('question');
+  private readonly rest = draftOf('parts of question');
+
+  readonly hasParts = computed(() => this.rest.text() !== '');
+  readonly parts = computed((): Parts => {
+    const kept = this.rest.text();
+    return kept ? (JSON.parse(kept) as Parts) : NO_PARTS;
+  });
+
+  change(parts: Partial<Parts>): void {
+    this.rest.control.setValue(JSON.stringify({ ...this.parts(), ...parts }));
+  }
+
+  /** Changed since it was sent, it stays; the answer tells by the function handed out before. */
+  sending(): () => void {
+    const drafts = [this.query, this.rest];
+    const texts = drafts.map(({ text }) => text());
+    return () => {
+      if (drafts.some(({ text }, index) => text() !== texts[index])) return;
+      drafts.forEach((draft, index) => draft.sent(texts[index]));
+    };
+  }
+}
