@@ -326,3 +326,30 @@ test('bank details are entered with every digit, shown and corrected', async ({ 
   await expect(page.getByText('Bank Detail updated successfully')).toBeVisible();
   await expect(shown(page).getByText('TAVR0000778')).toBeVisible();
 });
+
+test('bank details can be corrected whatever the server answers about them', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/#/pages-banksetail');
+  const edit = shown(page).getByRole('button', { name: 'Edit Details' });
+  await expect(edit).toBeVisible();
+  const path = 'api/user/refer/account/details';
+  await server.fault({ path, errCode: 'err_odd', times: 1 });
+  await edit.click();
+  await expect(field(page, 'IFSC Code')).toHaveValue('');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await server.fault({ path, drop: true });
+  await edit.click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+});
+
+test('a list of referred people says when all of them are of the other kind', async ({ page }) => {
+  await signIn(page, 'criminal@example.com');
+  await page.goto('/#/pagesinactiverefferal');
+  await expect(shown(page).getByText('No Refferal yet')).toBeVisible();
+  await page.goto('/#/pages-viewrefferal');
+  await expect(shown(page).getByText('Customer is Subscriber Now').first()).toBeVisible();
+  await expect(shown(page).getByText('No Refferal yet')).toBeHidden();
+});

@@ -104,6 +104,7 @@ test('a note whose save fails is still there on return, and saved then', async (
   note = await openNote(page);
   await expect(note).toHaveValue(words);
   await save();
+  await expect(button(page.getByRole('alertdialog'), 'Close')).toBeVisible();
   // What was saved shows, also where the entry cannot be loaded anew.
   await server.fault({ path: 'api/plr/cases', status: 500, times: 1 });
   await button(page.getByRole('alertdialog'), 'Close').click();
@@ -121,6 +122,95 @@ test('a note outlives the session that ended while it was saved', async ({ page,
   await expect(page).toHaveURL(/#\/login$/);
   await fillSignIn(page, 'reader@example.com', samplePassword);
   await expect(page).toHaveURL(/#\/schedule$/);
+  await openEntry(page);
+  await expect(await openNote(page)).toHaveValue(words);
+});
+
+const NOTES = 'api/plr/cases/notes';
+
+/** Saves a note on the first case of the entry, as another device would. */
+async function saveElsewhere(page: Page, notes: string): Promise<void> {
+  await page.evaluate(async (notes) => {
+    const headers = { Authorization: `Bearer "${localStorage.getItem('auth_token')}"` };
+    const ask = async (path: string, body?: URLSearchParams) =>
+      (await fetch(path, { headers, body, method: body ? 'POST' : 'GET' })).json() as Promise<{
+        readonly plrs: readonly { readonly id: string; readonly title: string }[];
+        readonly cases: readonly { readonly id: string }[];
+      }>;
+    const { plrs } = await ask('api/plr');
+    const { id } = plrs.find(({ title }) => title === 'Notice to quit')!;
+    const { cases } = await ask(`api/plr/cases?id=${id}`);
+    await ask('api/plr/cases/notes', new URLSearchParams({ id, caseid: cases[0].id, notes }));
+  }, notes);
+}
+
+test('a slow save neither loses what was typed since nor lands on a later one', async ({
+  page,
+  server,
+}) => {
+  const save = () => button(shown(page), 'Save').click();
+  const closeIndicator = async () => {
+    await page.locator('ion-loading ion-backdrop').click({ position: { x: 5, y: 5 } });
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+  };
+  await openEntry(page);
+  let note = await openNote(page);
+  await server.fault({ path: NOTES, delay: 8000, times: 1 });
+  await note.fill('The first text.');
+  await save();
+  await closeIndicator();
+  await note.fill('The second text.');
+  await button(shown(page), 'Back').click();
+  note = await openNote(page);
+  await expect(note).toHaveValue('The second text.');
+  await save();
+  await closeIndicator();
+  await note.press('End');
+  await note.pressSequentially(' And more.');
+  await expect(page.getByText('Saved, but for what you have written since.')).toBeVisible();
+  await expect(note).toHaveValue('The second text. And more.');
+  const sent = (await server.requests(NOTES)).map(({ body }) =>
+    new URLSearchParams(body).get('notes'),
+  );
+  expect(sent).toEqual(['The first text.', 'The second text.']);
+
+  await page.goto('/');
+  await openEntry(page);
+  note = await openNote(page);
+  await expect(note).toHaveValue('The second text. And more.');
+  await expect(shown(page).getByText('Not saved yet')).toBeVisible();
+  await expect(shown(page).getByText('Saved on another device')).toBeHidden();
+});
+
+test('a note of another device is shown beside the own one and not overwritten', async ({
+  page,
+  server,
+}) => {
+  await openEntry(page);
+  const note = await openNote(page);
+  await note.fill('Written on this phone.');
+  await saveElsewhere(page, '<p>Written on the desk.</p>');
+  await button(shown(page), 'Save').click();
+  await expect(shown(page).getByText('Written on the desk.', { exact: true })).toBeVisible();
+  await expect(note).toHaveValue('Written on this phone.');
+  expect(await server.requests(NOTES)).toHaveLength(1);
+
+  await button(shown(page), 'Take this text').click();
+  await expect(note).toHaveValue('Written on the desk.');
+  await button(shown(page), 'Undo').click();
+  await expect(note).toHaveValue('Written on this phone.');
+  await button(shown(page), 'Save').click();
+  await expect(page.getByText('saved successfully')).toBeVisible();
+  expect(await server.requests(NOTES)).toHaveLength(2);
+});
+
+test('words that look like markup stay words', async ({ page }) => {
+  const words = 'sub-clause <i> of s.3, <b>not</b> s.4';
+  await openEntry(page);
+  await (await openNote(page)).fill(words);
+  await button(shown(page), 'Save').click();
+  await button(page.getByRole('alertdialog'), 'Close').click();
+  await page.goto('/');
   await openEntry(page);
   await expect(await openNote(page)).toHaveValue(words);
 });
@@ -163,6 +253,33 @@ test('a new entry whose title is taken keeps its description; two taps make one'
   await expect(shown(page).getByText('Limitation, once more')).toBeVisible();
   const made = (await server.requests('api/plr')).filter(({ method }) => method === 'POST');
   expect(made).toHaveLength(2);
+});
+
+test('an entry has one name, and goes from the list when only the answer was lost', async ({
+  page,
+  server,
+}) => {
+  await openTab(page, 'PLR');
+  const entry = shown(page).getByText('Land acquisition: market value');
+  await expect(entry).toBeVisible();
+  await shown(page).getByRole('searchbox').fill('market value');
+  await expect(shown(page).locator('swipe-row')).toHaveCount(1);
+  await server.fault({ path: 'api/plr', match: 'id=', drop: 'answer', times: 1 });
+  await shown(page).locator('swipe-row').getByRole('button').press('Delete');
+  await expect(page.getByRole('alertdialog')).toContainText('Land acquisition: market value');
+  await button(page.getByRole('alertdialog'), 'Yes').click();
+  await expect(entry).toBeHidden();
+  await expect(shown(page).getByText('Nothing matches.')).toBeVisible();
+});
+
+test('every folder is offered for a bookmark', async ({ page }) => {
+  await search(page, 'lighthouse');
+  await page
+    .locator('case-row')
+    .first()
+    .getByRole('button', { name: /bookmark/i })
+    .click();
+  await expect(modal(page).getByRole('checkbox')).toHaveCount(12);
 });
 
 test('an entry without a title goes by its topic, also when it is saved', async ({

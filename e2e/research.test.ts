@@ -129,6 +129,7 @@ test('a question that was not taken says so and stays; two taps send one', async
   const fact = more.getByRole('textbox', { name: 'Facts:' });
   await fact.fill('A bicycle was borrowed.');
   await more.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'No', exact: true }).click();
   await expect(more).toHaveCount(0);
   await server.fault({ path: PATH, body: '{"error": "The desk is closed today."}', times: 1 });
   await submit(page).click();
@@ -157,6 +158,41 @@ test('a question that was not taken says so and stays; two taps send one', async
   await page.reload();
   await expect(question(page)).toHaveValue('');
   await expect(act).toBeHidden();
+});
+
+test('what is sent is what is shown: changes that were dropped are in neither', async ({
+  page,
+  server,
+}) => {
+  await openForm(page);
+  await question(page).fill('What is theft?');
+  await shown(page).getByRole('button', { name: 'Act and Section Details' }).click();
+  const open = () => shown(page).getByRole('button', { name: 'Additional Info' }).click();
+  const more = page.locator('page-clr-info-modal');
+  const fact = more.getByRole('textbox', { name: 'Facts:' });
+  await open();
+  await fact.fill('A bicycle was borrowed.');
+  await more.getByRole('button', { name: 'Next' }).click();
+  await expect(more).toHaveCount(0);
+  await open();
+  await fact.fill('A bicycle was sold.');
+  await more.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await open();
+  await expect(fact).toHaveValue('A bicycle was borrowed.');
+  await more.getByRole('button', { name: 'Cancel' }).click();
+  await expect(more).toHaveCount(0);
+
+  const section = shown(page).getByRole('textbox', { name: 'Select Section:' });
+  await section.fill('378');
+  await submit(page).click();
+  await expect(page.getByText('Select the act to which section 378 belongs')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await section.fill('');
+  await submit(page).click();
+  await expect(page.getByText('Your Query has been Sent Successfully')).toBeVisible();
+  const [{ factVos }] = await sent(server);
+  expect(factVos).toEqual([{ facts: 'A bicycle was borrowed.' }]);
 });
 
 test('a question outlives the session that ended while it was sent', async ({ page, server }) => {

@@ -48,7 +48,7 @@ import { IonButton } from '../../ui/toolkit';
       margin-bottom: var(--gap-small);
     }
     section {
-      margin-bottom: var(--gap-small);
+      margin: var(--gap-small) 0;
       padding: 12px;
       border: 1px solid var(--field-line);
       border-radius: var(--radius);

@@ -108,18 +108,19 @@ export class PlrDiary implements OnInit {
       send: ([notes], call) => this.send(notes, call),
     });
     if (!isSaved) return;
-    void this.notices.presentAlert('Mervanto', 'Your Law Points has been saved successfully.', [
-      { text: 'Close', handler: () => this.close() },
+    // Whoever writes on, or has gone elsewhere since, is not to be interrupted.
+    if (this.note().isUnsaved()) {
+      return this.notices.presentToast('Saved, but for what you have written since.');
+    }
+    const done = 'Your Law Points has been saved successfully.';
+    if (!this.isOnTop) return this.notices.presentToast(done);
+    void this.notices.presentAlert('Mervanto', done, [
+      { text: 'Close', handler: () => void this.stack.pop() },
     ]);
   }
 
   protected detailcitation(): void {
     void this.stack.push('ExploreDetails', { param1: this.caseid(), param2: this.name() });
-  }
-
-  /** The reader may have gone elsewhere since the save began, or be writing on. */
-  private close(): void {
-    if (this.isOnTop && !this.note().isUnsaved()) void this.stack.pop();
   }
 
   private look({ cases, asOf }: Entry): boolean {

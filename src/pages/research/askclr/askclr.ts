@@ -85,9 +85,10 @@ export class AskclrPage {
     const { info } = this.question.parts();
     if (JSON.stringify(info) === JSON.stringify(before)) return;
     const question = 'Do you want to drop what you have just changed there?';
-    if (await this.notices.confirm('Additional Information', question)) {
-      this.question.change({ info: before });
-    }
+    await this.notices.presentAlert('Additional Information', question, [
+      { text: 'No', role: 'cancel' },
+      { text: 'Yes', handler: () => this.question.change({ info: before }) },
+    ]);
   }
 
   protected async submitt(): Promise<void> {
