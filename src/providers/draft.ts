@@ -3,6 +3,7 @@ import type { ValidatorFn } from '@angular/forms';
 import { Entitlement } from './entitlement';
 import { KEPT, LocalStore } from './local-store';
 import { Notices } from './notices';
+import { asJson, isRecord } from './reading';
 import { Stretches } from './stretches';
 import { textControl } from './validators';
 
@@ -203,8 +204,11 @@ class Drafts {
   }
 
   private read(key: string): Kept {
-    const kept = this.store.get(key);
-    return kept === null ? NOTHING : (JSON.parse(kept) as Kept);
+    const stored = this.store.get(key);
+    if (stored === null) return NOTHING;
+    const kept = asJson(stored);
+    // Earlier releases kept the text alone.
+    return isRecord(kept) ? (kept as unknown as Kept) : { ...NOTHING, text: stored };
   }
 
   private write(key: string, kept: Kept | undefined): void {
