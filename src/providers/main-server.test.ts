@@ -2,15 +2,15 @@ import { TestBed } from '@angular/core/testing';
 import { Http } from '../device/http';
 import { JsonHttp } from '../device/json-http';
 import { HttpFailure } from '../device/transport';
-import { mapped, MainServer, type Outcome } from './main-server';
-import { Notices, SOMETHING_WRONG } from './notices';
+import { mapped, MainServer, SILENT, type Outcome } from './main-server';
+import { long, Notices, SOMETHING_WRONG } from './notices';
 import { asText, fieldOf, needed } from './reading';
 import { Session } from './session';
 
 describe('MainServer', () => {
   let answer: () => Promise<{ data: string }>;
   const session = { token: 'one' as string | null, header: {}, handleSessionExpiry: vi.fn() };
-  const notices = { presentToast: vi.fn(), presentLoading: vi.fn(), showServerDownAlert: vi.fn() };
+  const notices = { tell: vi.fn(), presentLoading: vi.fn(), showServerDownAlert: vi.fn() };
   const endWait = vi.fn();
 
   beforeEach(() => {
@@ -31,7 +31,10 @@ describe('MainServer', () => {
   });
 
   const replies = (data: string) => () => Promise.resolve({ data });
-  const fails = (status: number) => () => Promise.reject(new HttpFailure(status, 'why'));
+  const fails =
+    (status: number, why = 'why') =>
+    () =>
+      Promise.reject(new HttpFailure(status, why));
 
   it.each([
     ['the success code', replies('{"err_code":"success"}'), undefined],
@@ -50,7 +53,7 @@ describe('MainServer', () => {
     expect(endWait).toHaveBeenCalledOnce();
     expect(session.handleSessionExpiry).toHaveBeenCalledTimes(kind === 'expired' ? 1 : 0);
     expect(notices.showServerDownAlert).toHaveBeenCalledTimes(kind === 'down' ? 1 : 0);
-    expect(notices.presentToast).not.toHaveBeenCalled();
+    expect(notices.tell).not.toHaveBeenCalled();
   });
 
   it.each([
@@ -70,14 +73,14 @@ describe('MainServer', () => {
     }
     expect(session.handleSessionExpiry).not.toHaveBeenCalled();
     expect(notices.showServerDownAlert).not.toHaveBeenCalled();
-    expect(notices.presentToast).not.toHaveBeenCalled();
+    expect(notices.tell).not.toHaveBeenCalled();
   });
 
   it('says nothing of a refusal that nobody waits for any more', async () => {
     answer = replies('{"err_code":"wrong"}');
     const call = { notices: {}, isOvertaken: () => true };
     expect((await TestBed.inject(MainServer).post('opi/x', call)).ok).toBe(false);
-    expect(notices.presentToast).not.toHaveBeenCalled();
+    expect(notices.tell).not.toHaveBeenCalled();
   });
 
   it.each([
@@ -88,7 +91,7 @@ describe('MainServer', () => {
     answer = replies(data);
     const call = { read: fieldOf('user', fieldOf('id', needed(asText))), notices: {} };
     expect((await TestBed.inject(MainServer).get('api/x', call)).ok).toBe(ok);
-    expect(notices.presentToast).toHaveBeenCalledTimes(ok ? 0 : 1);
+    expect(notices.tell).toHaveBeenCalledTimes(ok ? 0 : 1);
   });
 
   it.each([
@@ -104,7 +107,7 @@ describe('MainServer', () => {
       notices: { limit: 'Used up' },
     });
     expect(outcome.ok ? undefined : outcome.failure.kind).toBe(kind);
-    expect(notices.presentToast.mock.calls.flat()).toEqual(words ? [words] : []);
+    expect(notices.tell.mock.calls.flat()).toEqual(words ? [{ text: words }] : []);
     expect(session.handleSessionExpiry).toHaveBeenCalledTimes(kind === 'expired' ? 1 : 0);
   });
 
@@ -119,9 +122,40 @@ describe('MainServer', () => {
     answer = given;
     const table = { wrong: 'Wrong code', own: null };
     await TestBed.inject(MainServer).post('opi/x', { notices: table });
-    expect(notices.presentToast.mock.calls.map(([text]: string[]) => text)).toEqual(
-      words ? [words] : [],
-    );
+    expect(notices.tell.mock.calls.flat()).toEqual(words ? [{ text: words }] : []);
+  });
+
+  it.each([
+    [replies('{"err_code":"wrong"}'), { text: 'Wrong code', position: 'bottom' }],
+    [replies('{"err_code":"slow"}'), { text: 'Much to read', position: 'bottom', duration: 5000 }],
+    [replies('{"err_code":"odd"}'), { text: SOMETHING_WRONG, position: 'bottom' }],
+    [
+      fails(429, 'Try again in ten minutes'),
+      { text: 'Try again in ten minutes', position: 'bottom' },
+    ],
+    [fails(500, '<html>Error 500'), { text: SOMETHING_WRONG, position: 'bottom' }],
+  ])('tells it where and for as long as the call says (%#)', async (given, told) => {
+    answer = given;
+    await TestBed.inject(MainServer).post('opi/x', {
+      notices: { wrong: 'Wrong code', slow: long('Much to read') },
+      manner: { position: 'bottom' },
+      quotes: true,
+    });
+    expect(notices.tell.mock.calls.flat()).toEqual([told]);
+  });
+
+  it.each([
+    fails(-3),
+    fails(-4),
+    fails(500),
+    replies('?'),
+    replies('{"err_code":"odd"}'),
+    replies('{"err_code":"err_solr"}'),
+  ])('says nothing at all when asked to be silent (%#)', async (given) => {
+    answer = given;
+    await TestBed.inject(MainServer).get('opi/x', { notices: SILENT });
+    expect(notices.tell).not.toHaveBeenCalled();
+    expect(notices.showServerDownAlert).not.toHaveBeenCalled();
   });
 });
 

@@ -9,7 +9,15 @@ import {
   type Outgoing,
 } from '../device/transport';
 import { environment } from '../environments/environment';
-import { Notices, SOMETHING_WRONG, STANDARD_WAIT, type Wait } from './notices';
+import {
+  Notices,
+  plainWords,
+  SOMETHING_WRONG,
+  STANDARD_WAIT,
+  type Manner,
+  type Notice,
+  type Wait,
+} from './notices';
 import { isRecord, Lacking, type Read } from './reading';
 import { Session } from './session';
 
@@ -81,7 +89,11 @@ export interface Call {
    * caller, "*" stands for every code not listed. A listed code of a server that is down replaces
    * its alert.
    */
-  readonly notices?: Readonly<Record<string, string | null>>;
+  readonly notices?: Readonly<Record<string, string | Notice | null>>;
+  /** Where and for how long these notices stand, unless one of them says otherwise. */
+  readonly manner?: Manner;
+  /** Whether a failure is told in the server's own words where they are short and plain. */
+  readonly quotes?: boolean;
 }
 
 /** Notices that leave every failure to the caller. */
@@ -171,7 +183,7 @@ export class MainServer {
     return { ...outcome, failure };
   }
 
-  private react({ kind, code }: Failure, call: Call): void {
+  private react({ kind, code, text = '' }: Failure, call: Call): void {
     const listed = call.notices?.[code ?? kind];
     if (kind === 'down' && listed === undefined) return this.notices.showServerDownAlert();
     if (kind === 'expired') {
@@ -179,9 +191,10 @@ export class MainServer {
     }
     if (!call.notices || listed === null) return;
     const otherwise = kind === 'code' ? call.notices['*'] : WORDS[kind];
-    if (otherwise !== null || listed) {
-      this.notices.presentToast(listed ?? otherwise ?? SOMETHING_WRONG);
-    }
+    if (otherwise === null && !listed) return;
+    const quoted = call.quotes && kind === 'failed' ? plainWords(text) : undefined;
+    const words = listed ?? quoted ?? otherwise ?? SOMETHING_WRONG;
+    this.notices.tell({ ...call.manner, ...(typeof words === 'string' ? { text: words } : words) });
   }
 }
 

@@ -17,6 +17,27 @@ export interface AlertButton {
   readonly handler?: () => void;
 }
 
+/** How something is told: for three seconds at the top, unless it says otherwise. */
+export interface Manner {
+  readonly duration?: number;
+  readonly position?: Position;
+  /** Whether it waits for an "OK" instead. */
+  readonly asAlert?: boolean;
+}
+
+export interface Notice extends Manner {
+  readonly text: string;
+}
+
+/** Words that take longer to read. */
+export const long = (text: string): Notice => ({ text, duration: 5000 });
+
+/** How forms that change what is kept tell of the connection. */
+export const CONNECTION_AT_FOOT: Readonly<Record<string, Notice>> = {
+  offline: { text: 'No Internet Connection.', position: 'bottom' },
+  timeout: { text: 'Request Timeout.', position: 'bottom' },
+};
+
 /** Ends a wait indicator; ending it twice does no harm. */
 export type EndWait = () => void;
 
@@ -36,6 +57,11 @@ export class Notices {
   /** Fetches what shows notices, so that it is there also when the network is not. */
   async fetch(): Promise<void> {
     await controllers().catch(() => undefined);
+  }
+
+  tell({ text, duration, position, asAlert }: Notice): void {
+    if (asAlert) void this.presentAlert('', text, [{ text: 'OK', role: 'cancel' }]);
+    else this.presentToast(text, duration, position);
   }
 
   presentToast(message: string, duration = 3000, position: Position = 'top'): void {

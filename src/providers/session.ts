@@ -1,13 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import { LocalStore } from './local-store';
 import { Navigation } from './navigation';
-import { Notices } from './notices';
+import { Notices, type Notice } from './notices';
 import { Overlays } from './overlays';
 import type { PageName } from './page-names';
 import { Settlement } from './settlement';
 import { UserData } from './user-data';
 
 const EXPIRY_NOTICE = 'Your session has been expired Please log in again.';
+export const SUBSCRIPTIONS_EXPIRED: Notice = {
+  text: 'All Subscriptions has been expired',
+  position: 'bottom',
+};
 
 /** The token in force, and the two ways in which the server ends a session. */
 @Injectable({ providedIn: 'root' })
@@ -31,21 +35,21 @@ export class Session {
   /** The server no longer accepts the session: signing in again is all that is left to do. */
   handleSessionExpiry(isTold = true): void {
     this.userData.logout();
-    this.leadTo('LoginPage', isTold ? EXPIRY_NOTICE : undefined);
+    this.leadTo('LoginPage', isTold ? { text: EXPIRY_NOTICE } : undefined);
   }
 
   /** What is paid for may only have been waiting for the network; else the reader can still buy. */
   async handleSubscriptionsExpired(): Promise<void> {
     if (await this.settlement.hasCompleted()) return this.leadTo('TabsPage');
     this.userData.leave();
-    this.leadTo('Verifyuser', 'All Subscriptions has been expired');
+    this.leadTo('Verifyuser', SUBSCRIPTIONS_EXPIRED);
   }
 
   /** The notice waits for the page, so that it hangs below that page's header. */
-  private leadTo(page: PageName, notice?: string): void {
+  private leadTo(page: PageName, notice?: Notice): void {
     void this.overlays.dismissAll();
     void this.navigation.root.setRoot(page).then(() => {
-      if (notice) this.notices.presentToast(notice);
+      if (notice) this.notices.tell(notice);
     });
   }
 }

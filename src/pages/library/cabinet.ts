@@ -9,7 +9,6 @@ import {
   type Outcome,
   type Pair,
 } from '../../providers/main-server';
-import { Notices } from '../../providers/notices';
 import {
   asFlag,
   asText,
@@ -82,18 +81,13 @@ export function folderMaker(): (
   taken: string,
 ) => Promise<Outcome<unknown>> {
   const server = inject(MainServer);
-  const notices = inject(Notices);
   return async ({ folders }, call, taken) => {
-    const outcome = await server.post(folders, {
+    return server.post(folders, {
       success: 'SUCCESS',
       wait: true,
-      notices: { [TITLE_TAKEN]: null },
+      notices: { [TITLE_TAKEN]: { text: taken, duration: 5000, position: 'bottom' } },
       ...call,
     });
-    if (!outcome.ok && outcome.failure.code === TITLE_TAKEN) {
-      notices.presentToast(taken, 5000, 'bottom');
-    }
-    return outcome;
   };
 }
 

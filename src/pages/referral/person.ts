@@ -1,4 +1,5 @@
 import { Validators } from '@angular/forms';
+import { CONNECTION_AT_FOOT, long } from '../../providers/notices';
 import { digits, email, exactly, letters, required } from '../../providers/validators';
 
 const name = (label: string, missing: string) => ({
@@ -34,13 +35,18 @@ export const personFields = {
   },
 } as const;
 
-const ALREADY_REFERRED = 'Subscriber has been already referred.';
+const ALREADY_REFERRED = long('Subscriber has been already referred.');
 
 export const refusals = {
-  EMAIL_EXIST: 'Subscriber email  already exists.',
-  MOBILE_EXIST: 'Subscriber mobile number already exists.',
-  ERR_UPDATE: 'Error while updatating details',
+  EMAIL_EXIST: long('Subscriber email  already exists.'),
+  MOBILE_EXIST: long('Subscriber mobile number already exists.'),
   ALLREADY_REFERRED_EMAIL: ALREADY_REFERRED,
   ALLREADY_REFERRED_MOBILE: ALREADY_REFERRED,
   ALLREADY_REFERRED: ALREADY_REFERRED,
+};
+
+export const updateRefusals = {
+  ...refusals,
+  ...CONNECTION_AT_FOOT,
+  ERR_UPDATE: long('Error while updatating details'),
 };

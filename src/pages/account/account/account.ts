@@ -96,6 +96,7 @@ export class AccountPage {
     await this.server.post('api/admin/appImage', {
       form: { file, fileName: `query_${Date.now()}.jpeg` },
       notices: {},
+      quotes: true,
     });
   }
 }

@@ -63,6 +63,8 @@ export class ChangePassword {
         err_usr_605: 'Current Password is not correct',
         err_short_pass: 'Paswword length should be minimum 5',
       },
+      manner: { position: 'middle' },
+      quotes: true,
     });
     if (!outcome.ok) return;
     await this.overlays.close();

@@ -11,8 +11,6 @@ import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
 import { OfficeLines } from '../office-lines';
 
-const OK = [{ text: 'OK', role: 'cancel' }] as const;
-
 /** Sends the office a message from anybody, and tells where it is to be found. */
 @Component({
   selector: 'page-contact',
@@ -102,10 +100,11 @@ export class Contact {
       form: { name, email, message },
       wait: true,
       notices: { '*': 'Error Something went wrong Please try again.' },
+      manner: { asAlert: true },
     });
     if (!outcome.ok) return;
     this.contactform.reset();
-    await this.notices.presentAlert('', 'Thank you. We will get in touch with you.', OK);
+    this.notices.tell({ text: 'Thank you. We will get in touch with you.', asAlert: true });
   }
 
   private async mayLeave(): Promise<boolean> {

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import type { UserProfile } from '../../../providers/entitlement';
 import { MainServer } from '../../../providers/main-server';
-import { Notices } from '../../../providers/notices';
+import { CONNECTION_AT_FOOT, Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
 import { email, exactly, required } from '../../../providers/validators';
 import { AnswerState } from '../../../ui/answer-state';
@@ -97,7 +97,8 @@ export class Editprofile {
         country,
       },
       wait: true,
-      notices: { '*': 'Something went wrong. Please try Again.' },
+      notices: { ...CONNECTION_AT_FOOT, '*': 'Something went wrong. Please try Again.' },
+      manner: { position: 'bottom' },
     });
     if (outcome.ok) this.notices.presentToast('Profile updated successfully', 3000, 'bottom');
   }

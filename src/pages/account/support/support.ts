@@ -85,6 +85,7 @@ export class SupportPage {
         err_wrong_ip: 'Please type maximum of 200 words',
         '*': 'Something went wrong Please try again',
       },
+      manner: { position: 'bottom' },
     });
     if (!outcome.ok) return;
     this.message.sent(details);

@@ -13,7 +13,7 @@ import type { RangeCustomEvent } from '@ionic/angular';
 import { IonRange } from '@ionic/angular/ion-range';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Answer } from '../../../providers/answer';
-import { MainServer, type Outcome } from '../../../providers/main-server';
+import { MainServer, SILENT, type Outcome } from '../../../providers/main-server';
 import { asNumber, needed, recordOf, type Reading } from '../../../providers/reading';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { IonButton } from '../../../ui/toolkit';
@@ -150,6 +150,7 @@ export class YearRange implements OnInit {
       success: null,
       read: hits,
       query: searchQuery(this.search(), [], { from, to }),
+      notices: SILENT,
       tellsExpiry: false,
     });
   }

@@ -58,6 +58,7 @@ export class Forgot {
       wait: true,
       form: { email, mobile: undefined, domainName: environment.origin },
       notices: { '*': null, offline: 'No Intetrnet Connection' },
+      manner: { position: 'bottom' },
     });
     if (outcome.ok) {
       this.account.set({ email, id: outcome.reply });

@@ -9,7 +9,7 @@ import { libraryAccount } from '../../../providers/kept-purchases';
 import { LocalStore } from '../../../providers/local-store';
 import { MainServer } from '../../../providers/main-server';
 import { Navigation, ownStack } from '../../../providers/navigation';
-import { Notices } from '../../../providers/notices';
+import { long, Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
 import { asText, fieldOf, needed } from '../../../providers/reading';
 import { Settlement } from '../../../providers/settlement';
@@ -20,12 +20,6 @@ import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { EntrySheet } from '../entry-sheet';
 import { AfterSignIn } from './after-sign-in';
-
-/** Refusals that take longer to read. */
-const LONG_REFUSALS: Readonly<Record<string, string>> = {
-  err_portal_not_allowed: 'Sorry, you are not allowed to access this Application',
-  err_usr_005: 'Your Mobile number and email is still un-verified',
-};
 
 @Component({
   selector: 'page-user',
@@ -125,18 +119,15 @@ export class LoginPage implements OnInit {
       notices: {
         err_wrong_creds: 'Incorrect Password',
         err_auth_001: 'Incorrect Username',
-        err_portal_not_allowed: null,
-        err_usr_005: null,
+        err_portal_not_allowed: long('Sorry, you are not allowed to access this Application'),
+        err_usr_005: long('Your Mobile number and email is still un-verified'),
       },
+      quotes: true,
     });
-    if (outcome.ok) {
-      this.localStore.wipe();
-      this.localStore.set('auth_token', outcome.reply);
-      return outcome.reply;
-    }
-    const refusal = LONG_REFUSALS[outcome.failure.code ?? ''];
-    if (refusal) this.notices.presentToast(refusal, 5000);
-    return undefined;
+    if (!outcome.ok) return undefined;
+    this.localStore.wipe();
+    this.localStore.set('auth_token', outcome.reply);
+    return outcome.reply;
   }
 
   /** Without a profile nobody knows what the user may read, so the new session is given up. */

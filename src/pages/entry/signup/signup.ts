@@ -4,7 +4,7 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { informationCircleOutline } from 'ionicons/icons';
 import { Vibration } from '../../../device/vibration';
 import { environment } from '../../../environments/environment';
-import { MainServer } from '../../../providers/main-server';
+import { MainServer, SILENT } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
 import { asText, fieldOf, listOf, needed, recordOf } from '../../../providers/reading';
@@ -128,6 +128,8 @@ export class SignupPage {
         ['email', email],
         ['pincode', pincode],
       ],
+      // Whoever is typing can fill in both as well.
+      notices: SILENT,
     });
     if (outcome.ok && outcome.reply.length) this.sign.patchValue(outcome.reply[0]);
   }

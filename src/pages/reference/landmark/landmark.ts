@@ -5,6 +5,7 @@ import { Navigation, ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { blockOf, PagedList } from '../../../providers/paged-list';
 import { asText, recordOf, type Reading } from '../../../providers/reading';
+import { SUBSCRIPTIONS_EXPIRED } from '../../../providers/session';
 import { ListPage } from '../list-page';
 
 const landmark = recordOf({
@@ -51,7 +52,7 @@ export class LandmarkPage {
   /** The user stays signed in: the page that opens shows who they are, and sells the plans. */
   private async offerRenewal(): Promise<void> {
     await this.navigation.root.setRoot('Verifyuser');
-    this.notices.presentToast('All Subscriptions has been expired');
+    this.notices.tell(SUBSCRIPTIONS_EXPIRED);
   }
 
   protected remarkdetail(citation: string): void {

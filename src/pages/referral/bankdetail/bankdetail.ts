@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, untracked } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { MainServer } from '../../../providers/main-server';
-import { Notices } from '../../../providers/notices';
+import { long, Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { equalto, required } from '../../../providers/validators';
 import { AnswerState } from '../../../ui/answer-state';
@@ -70,7 +70,7 @@ export class PagesBankdetailPage {
     const outcome = await this.server.post('api/user/referaccountdetails', {
       form: { ifsc_code, account, adhar, pan, status: 1 },
       wait: true,
-      notices: { error_exist: 'Bank Detail already Exist!' },
+      notices: { error_exist: long('Bank Detail already Exist!') },
     });
     if (!outcome.ok && outcome.failure.code !== 'error_exist') return;
     if (outcome.ok) this.notices.presentToast('Bank Detail added successfully', 5000);

@@ -9,7 +9,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
 import { BankAccount } from '../bank-account';
 import { bankFields } from '../bank-fields';
-import { refusals } from '../person';
+import { updateRefusals } from '../person';
 
 /** Corrects the bank details; it answers true once the server has the change. */
 @Component({
@@ -69,7 +69,7 @@ export class Editaccount {
       success: 'SUCCESS',
       form: { ifsc_code, account_number, adhar_number, pan_number, status: 1 },
       wait: true,
-      notices: refusals,
+      notices: updateRefusals,
     });
     if (outcome.ok || outcome.failure.kind !== 'code') this.account.changes.update((n) => n + 1);
     if (!outcome.ok) return;

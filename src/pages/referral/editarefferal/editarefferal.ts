@@ -5,7 +5,7 @@ import { ownClose } from '../../../providers/overlays';
 import { FieldForm, formOf } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
-import { personFields, refusals } from '../person';
+import { personFields, updateRefusals } from '../person';
 
 /** Corrects a person who was referred; it answers true once the server has the change. */
 @Component({
@@ -58,7 +58,7 @@ export class Editarefferal implements OnInit {
       success: 'SUCCESS',
       form: { id: this.userId(), fname: name.trim(), lname: lname.trim(), email, mobile },
       wait: true,
-      notices: refusals,
+      notices: updateRefusals,
     });
     if (!outcome.ok) return;
     this.notices.presentToast('Subscriber Detail updated successfully', 5000);

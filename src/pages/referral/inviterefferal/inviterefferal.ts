@@ -31,6 +31,8 @@ export class InviterefferalPage {
       query: [['source', 'Email']],
       wait: true,
       notices: {},
+      manner: { duration: 6000 },
+      quotes: true,
     });
     if (!outcome.ok) return;
     this.share.byMail({
