@@ -4,7 +4,6 @@ import { MenuController } from '@ionic/angular/menu-controller';
 import { call } from 'ionicons/icons';
 import { AppVersion } from '../device/app-version';
 import { environment } from '../environments/environment';
-import { LocalStore } from '../providers/local-store';
 import { Menus } from '../providers/menus';
 import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
@@ -27,7 +26,6 @@ export class SideMenu {
   protected readonly icons = { call };
   protected readonly menus = inject(Menus);
   private readonly menu = inject(MenuController);
-  private readonly store = inject(LocalStore);
   private readonly userData = inject(UserData);
   private readonly shopSignOut = inject(ShopSignOut);
   private readonly navigation = inject(Navigation);
@@ -38,11 +36,12 @@ export class SideMenu {
   protected readonly office = environment.office;
   protected readonly isSubscriber = computed(() => this.menus.enabled() === 'loggedInMenu');
   protected readonly rows = computed(() => menuRows[this.menus.enabled()]);
-  protected readonly header = computed(() =>
-    this.isSubscriber()
-      ? { title: this.store.get('na'), line: this.store.get('add') }
-      : { title: this.office.name, line: this.office.locality },
-  );
+  protected readonly header = computed(() => {
+    const reader = this.isSubscriber() && this.menus.reader();
+    return reader
+      ? { title: reader.name, line: reader.address }
+      : { title: this.office.name, line: this.office.locality };
+  });
   protected readonly version = signal('');
 
   constructor() {

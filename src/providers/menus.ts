@@ -3,15 +3,25 @@ import { LocalStore } from './local-store';
 
 export type MenuId = 'loggedOutMenu' | 'loggedInMenu' | 'loggedOutMenuShop' | 'loggedInMenuShop';
 
+/** How the menu names whoever is signed in. */
+interface Reader {
+  readonly name: string | null;
+  readonly address: string | null;
+}
+
 /** Which of the four side menus is in effect; one is at a time. */
 @Injectable({ providedIn: 'root' })
 export class Menus {
   readonly enabled = signal<MenuId>('loggedOutMenu');
   /** No menu opens while this holds. */
   readonly isOff = signal(false);
+  /** Whoever is signed in to the library; a token alone, as of an expired subscriber, is not enough. */
+  readonly reader = signal<Reader | undefined>(undefined);
   private readonly store = inject(LocalStore);
 
   enableMenu(loggedIn: boolean): void {
+    const reader = { name: this.store.get('na'), address: this.store.get('add') };
+    this.reader.set(loggedIn ? reader : undefined);
     this.enabled.set(loggedIn ? 'loggedInMenu' : 'loggedOutMenu');
   }
 
@@ -26,6 +36,6 @@ export class Menus {
 
   /** Whether someone is signed in to the library. */
   get isReader(): boolean {
-    return this.store.get('auth_token') !== null;
+    return this.reader() !== undefined;
   }
 }

@@ -8,6 +8,7 @@ import { Entitlement } from '../../../providers/entitlement';
 import { libraryAccount } from '../../../providers/kept-purchases';
 import { LocalStore } from '../../../providers/local-store';
 import { MainServer } from '../../../providers/main-server';
+import { Menus } from '../../../providers/menus';
 import { Navigation, ownStack } from '../../../providers/navigation';
 import { long, Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
@@ -50,6 +51,7 @@ export class LoginPage implements OnInit {
   private readonly profile = inject(Profile);
   private readonly entitlement = inject(Entitlement);
   private readonly userData = inject(UserData);
+  private readonly menus = inject(Menus);
   private readonly localStore = inject(LocalStore);
   private readonly store = inject(AsyncStore);
   private readonly notices = inject(Notices);
@@ -125,6 +127,8 @@ export class LoginPage implements OnInit {
       quotes: true,
     });
     if (!outcome.ok) return undefined;
+    // The earlier account is signed out, whatever becomes of this one.
+    if (this.menus.isReader) this.userData.logout();
     this.localStore.wipe();
     this.localStore.set('auth_token', outcome.reply);
     return outcome.reply;
