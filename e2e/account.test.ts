@@ -353,3 +353,33 @@ test('a list of referred people says when all of them are of the other kind', as
   await expect(shown(page).getByText('Customer is Subscriber Now').first()).toBeVisible();
   await expect(shown(page).getByText('No Refferal yet')).toBeHidden();
 });
+
+test('an invitation opens the mail program, and a phone without one says so', async ({ page }) => {
+  // Stands for an installed app, of whose parts only the one that opens addresses is native.
+  await page.addInitScript(() => {
+    const opened: string[] = [];
+    const phone = { name: 'web' };
+    const methods = [{ name: 'openUrl', rtype: 'promise' }];
+    const Capacitor = {
+      PluginHeaders: [{ name: 'AppLauncher', methods }],
+      nativePromise: async (_plugin: string, _method: string, { url }: { url: string }) => ({
+        completed: opened.push(url) === 1,
+      }),
+    };
+    Object.assign(window, { CapacitorCustomPlatform: phone, Capacitor, phone, opened });
+  });
+  await signIn(page);
+  await page.goto('/#/inviterefferal');
+  const share = shown(page).getByRole('button', { name: 'Share on Email' });
+  const notice = page.getByText("You don't have Email setup installed");
+  await share.click({ trial: true });
+  await page.evaluate('phone.name = "android"');
+  await share.click();
+  await expect.poll(() => page.evaluate('opened[0]')).toMatch(/^mailto:\?subject=.*http/);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expect(notice).toBeHidden();
+  await share.click();
+  await expect(notice).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(notice).toBeHidden();
+});

@@ -12,10 +12,10 @@ export interface Mail {
 export class Share {
   private readonly links = inject(Links);
 
-  /** Opens the mail composer with no recipient. */
-  byMail({ subject, body }: Mail): void {
+  /** Opens the mail composer with no recipient; answers whether the device has one. */
+  byMail({ subject, body }: Mail): Promise<boolean> {
     const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
-    this.links.open(`mailto:?${query}`);
+    return this.links.open(`mailto:?${query}`);
   }
 
   async to(target: ShareTarget, text: string, link: string): Promise<void> {

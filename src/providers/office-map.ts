@@ -12,7 +12,7 @@ export class OfficeMap {
   open(): void {
     const { latitude, longitude, name } = environment.office;
     const place = `${latitude},${longitude}`;
-    this.links.open(
+    void this.links.open(
       this.platform.is('ios') ? `maps://?q=${place}` : `geo:0,0?q=${place}(${encodeURI(name)})`,
     );
   }

@@ -3,9 +3,13 @@ import { mail } from 'ionicons/icons';
 import { Share } from '../../../device/share';
 import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
+import { Notices } from '../../../providers/notices';
 import { asText, fieldOf } from '../../../providers/reading';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
+
+const NO_MAIL =
+  "You don't have Email setup installed, unable to share the link, Please try other options.";
 
 /** Invites somebody with the user's own link. */
 @Component({
@@ -24,6 +28,7 @@ export class InviterefferalPage {
   protected readonly mail = mail;
   private readonly server = inject(MainServer);
   private readonly share = inject(Share);
+  private readonly notices = inject(Notices);
 
   protected async shareviaEmail(): Promise<void> {
     const outcome = await this.server.get('api/user/referralLink', {
@@ -35,9 +40,10 @@ export class InviterefferalPage {
       quotes: true,
     });
     if (!outcome.ok) return;
-    this.share.byMail({
+    const isOpen = await this.share.byMail({
       subject: 'Mervanto App : Refferal Code',
       body: `${environment.inviterefferalmsg}\n${outcome.reply}`,
     });
+    if (!isOpen) this.notices.tell({ text: NO_MAIL, asAlert: true });
   }
 }
