@@ -20,6 +20,32 @@ for (const [email, landing, told] of [
   });
 }
 
+test('the menu follows whoever signs in, and a lapsed subscriber gets the visitors’', async ({
+  page,
+}) => {
+  const menu = page.locator('ion-menu');
+  // A wide window keeps the menu open.
+  await page.setViewportSize({ width: 1280, height: 800 });
+  for (const [email, name] of [
+    ['reader@example.com', 'Asha Venkat'],
+    ['criminal@example.com', 'Rohan Dhillon'],
+  ]) {
+    await page.goto('/#/login');
+    await fillSignIn(page, email, PASSWORD);
+    await expect(page).toHaveURL(/#\/schedule$/);
+    await expect(menu).toContainText(name);
+    await expect(menu).toContainText('Logout');
+  }
+  await page.goto('/#/login');
+  await fillSignIn(page, 'expired@example.com', PASSWORD);
+  await expect(page).toHaveURL(/#\/verifyuser$/);
+  await expect(menu).not.toContainText('Logout');
+  await page.goto('/');
+  await page.reload();
+  await expect(menu).toContainText('About Us');
+  await expect(menu).not.toContainText('Logout');
+});
+
 test('a profile with fields of other types signs in all the same', async ({ page, server }) => {
   const subscription = {
     type: 'JOURNAL',
@@ -52,6 +78,10 @@ test('each refusal of a sign-in is told, and the next try gets in', async ({ pag
   const faults = [
     [{ path: 'opi/mlogin', drop: true }, 'No Internet Connection'],
     [{ path: 'opi/mlogin', errCode: 'err_solr' }, 'Server Down'],
+    [
+      { path: 'opi/mlogin', status: 429, body: 'Too many attempts, try again in ten minutes' },
+      'Too many attempts, try again in ten minutes',
+    ],
     [{ path: 'api/user/profile', status: 500 }, 'Something went wrong, please retry again.'],
     [
       { path: 'api/user/profile', body: '{"err_code": "success"}' },
@@ -136,6 +166,28 @@ test('the address is remembered only when asked for', async ({ page }) => {
   await page.reload();
   await expect(shown(page).getByRole('textbox', { name: 'Email' })).toHaveValue('');
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('reader@');
+});
+
+test('what is wrong with a field moves nothing', async ({ page, server }) => {
+  await server.fault({ path: 'opi/user/getPincode', errCode: 'err_solr' });
+  await page.setViewportSize({ width: 320, height: 700 });
+  await page.goto('/#/signup');
+  const fields = shown(page).getByRole('textbox');
+  await expect(fields).toHaveCount(10);
+  const places = () =>
+    fields.evaluateAll((inputs) => {
+      const [first, ...others] = inputs.map((input) => input.getBoundingClientRect().top);
+      return others.map((top) => top - first);
+    });
+  const before = await places();
+  for (const field of await fields.all()) {
+    await field.fill('-');
+    await field.blur();
+  }
+  await expect(page.getByText('Minimum 6 digits')).toBeVisible();
+  expect(await places()).toEqual(before);
+  expect(await server.requests('opi/user/getPincode')).toHaveLength(1);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a new person registers, confirms the code and gets in', async ({ page, server }) => {

@@ -42,8 +42,8 @@ export function formOf<Name extends string>(fields: Fields<Name>): FormGroup<Con
     @for (name of names(); track name) {
       @let field = fields()[name];
       <text-field
+        class="told"
         [class.fixed]="field.readonly"
-        [attr.required]="field.rules?.includes(required) && !field.readonly ? '' : null"
         [label]="field.label"
         [control]="controls()[name]"
         [messages]="field.messages ?? {}"
@@ -54,6 +54,7 @@ export function formOf<Name extends string>(fields: Fields<Name>): FormGroup<Con
         [capitals]="!!field.capitals"
         [lines]="field.lines"
         [readonly]="!!field.readonly"
+        [required]="!!field.rules?.includes(required) && !field.readonly"
         [enterkeyhint]="$last ? 'send' : 'next'"
         (ionChange)="field.changed?.()"
       />

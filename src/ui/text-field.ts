@@ -1,23 +1,30 @@
-import { booleanAttribute, Component, computed, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input, viewChild } from '@angular/core';
 import { ReactiveFormsModule, type FormControl } from '@angular/forms';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle';
+import { IonLabel } from '@ionic/angular/ion-label';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { eye, eyeOff } from 'ionicons/icons';
 
-/** A labelled form field. Once it was touched, it names what is wrong with it. */
+/**
+ * A form field under its label. Once it was touched, it names below itself what is wrong with it; the
+ * room for that is always there, so that nothing moves while one types.
+ */
 @Component({
   selector: 'text-field',
-  imports: [IonInput, IonInputPasswordToggle, IonTextarea, ReactiveFormsModule],
+  imports: [IonInput, IonInputPasswordToggle, IonLabel, IonTextarea, ReactiveFormsModule],
   template: `
+    <ion-label aria-hidden="true" [class.required]="required()" (click)="focus()">{{
+      label().trim()
+    }}</ion-label>
     @if (lines()) {
       <ion-textarea
+        #field
         fill="outline"
-        labelPlacement="floating"
         errorAnnouncement="polite"
         autoGrow
         autocapitalize="sentences"
-        [label]="label()"
+        [attr.aria-label]="label().trim()"
         [rows]="lines()"
         [readonly]="readonly()"
         [formControl]="control()"
@@ -25,10 +32,10 @@ import { eye, eyeOff } from 'ionicons/icons';
       />
     } @else {
       <ion-input
+        #field
         fill="outline"
-        labelPlacement="floating"
         errorAnnouncement="polite"
-        [label]="label()"
+        [attr.aria-label]="label().trim()"
         [placeholder]="placeholder()"
         [type]="type()"
         [inputmode]="inputmode()"
@@ -44,20 +51,14 @@ import { eye, eyeOff } from 'ionicons/icons';
         }
       </ion-input>
     }
+    <div class="room">
+      @for (text of longest(); track $index) {
+        <span [attr.data-text]="text"></span>
+      }
+    </div>
   `,
-  styles: `
-    :host {
-      display: block;
-      margin-bottom: 12px;
-      white-space: pre-line;
-    }
-    /* Room for a message, so that nothing moves while one types. */
-    :host(.told) {
-      min-height: calc(56px + 1.5rem);
-      margin-bottom: 0;
-    }
-  `,
-  host: { '[class.told]': 'hasMessages()' },
+  styleUrl: './text-field.css',
+  host: { '[class.told]': 'longest().some((text) => !!text)' },
 })
 export class TextField {
   protected readonly icons = { eye, eyeOff };
@@ -71,13 +72,30 @@ export class TextField {
   readonly inputmode = input<'text' | 'email' | 'numeric' | 'tel'>();
   readonly autocomplete = input<HTMLIonInputElement['autocomplete']>('off');
   readonly enterkeyhint = input<'next' | 'done' | 'go' | 'search' | 'send'>('next');
-  /** An example, shown while the field is empty and in use. */
+  /** An example, shown while the field is empty. */
   readonly placeholder = input<string>();
   /** For codes in capital letters. */
   readonly capitals = input(false, { transform: booleanAttribute });
   readonly readonly = input(false, { transform: booleanAttribute });
 
-  protected readonly hasMessages = computed(() => Object.keys(this.messages()).length > 0);
+  /** Whether a star says that the field must be filled. */
+  readonly required = input(false, { transform: booleanAttribute });
+
+  private readonly field = viewChild.required<IonInput | IonTextarea>('field');
+  /** All that can be wrong at once, for each way of that. */
+  protected readonly longest = computed(() => {
+    const { required, equalTo, minlength, maxlength, ...others } = this.messages();
+    const wrong = [
+      [required, equalTo],
+      [minlength, ...Object.values(others)],
+      [maxlength, ...Object.values(others)],
+    ];
+    return wrong.map((lines) => lines.filter(Boolean).join('\n'));
+  });
+
+  protected focus(): void {
+    void this.field().setFocus();
+  }
 
   protected message(): string {
     const control = this.control();

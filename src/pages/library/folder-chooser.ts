@@ -89,15 +89,16 @@ interface Row extends Folder {
     }
     .new {
       display: flex;
-      align-items: flex-start;
+      flex-wrap: wrap;
+      align-items: flex-end;
       gap: var(--gap-small);
     }
     text-field {
-      flex: 1;
+      flex: 1 1 8rem;
       margin: 0;
     }
     ion-button {
-      height: 56px;
+      height: max(48px, 2.5rem);
       margin: 0;
     }
     ion-list {

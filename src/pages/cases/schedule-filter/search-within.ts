@@ -34,7 +34,9 @@ import { FacetRow } from '../facet-row';
   styles: `
     form {
       display: flex;
-      align-items: center;
+      flex-wrap: wrap;
+      align-items: flex-end;
+      justify-content: flex-end;
       padding: var(--gap) var(--gap) var(--gap-small);
     }
     facet-row {
@@ -42,7 +44,7 @@ import { FacetRow } from '../facet-row';
       border-bottom: 1px solid var(--line);
     }
     text-field {
-      flex: 1;
+      flex: 1 1 8rem;
       margin: 0;
     }
   `,

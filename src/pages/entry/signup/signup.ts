@@ -99,7 +99,10 @@ export class SignupPage {
       label: 'State',
       autocomplete: 'address-level1',
       rules: [required, Validators.pattern('[a-zA-Z0-9& ]*')],
-      messages: { required: 'State field is required', pattern: ONLY_LETTERS },
+      messages: {
+        required: 'State field is required',
+        pattern: 'Just use letters, digits, blanks and "&"',
+      },
     },
     city: {
       label: 'City',
