@@ -12,7 +12,11 @@ export type Detail = readonly [label: string, value: string | number | null | un
       @for (detail of rows(); track $index) {
         <div>
           <dt>{{ detail[0] }}</dt>
-          <dd>{{ detail[1] }}</dd>
+          <dd>
+            @for (part of partsOf(detail[1]); track $index) {
+              <span>{{ part }}</span><wbr />
+            }
+          </dd>
         </div>
       }
       @if (action()) {
@@ -63,7 +67,7 @@ export type Detail = readonly [label: string, value: string | number | null | un
       margin: 0;
     }
     /* Large letters leave no room beside a label. */
-    @container (width < 16rem) {
+    @container (width < 20rem) {
       dl:not(.sums) div {
         display: block;
       }
@@ -88,4 +92,9 @@ export class DetailsTable {
   /** What a button in the last line says. */
   readonly action = input<string>();
   readonly acted = output();
+
+  /** A long address breaks behind its "@" rather than in a word. */
+  protected partsOf(value: Detail[1]): readonly string[] {
+    return String(value ?? '').match(/[^@]+@?/g) ?? [];
+  }
 }

@@ -45,7 +45,7 @@ import { IonButton, IonContent, IonIcon } from './toolkit';
     SearchBox,
   ],
   templateUrl: './searchable-select.html',
-  styleUrl: './searchable-select.css',
+  styleUrls: ['./named-row.css', './searchable-select.css'],
 })
 export class SearchableSelect<T extends { readonly id: string }> {
   protected readonly icons = { chevronExpand };

@@ -9,25 +9,28 @@ import { IonLabel } from '@ionic/angular/ion-label';
   imports: [IonInput, IonItem, IonLabel],
   template: `
     <ion-item lines="full">
-      <ion-label class="name" aria-hidden="true">{{ label() }}</ion-label>
-      <ion-input
-        [enterkeyhint]="enterkeyhint()"
-        [attr.aria-label]="label()"
-        [placeholder]="placeholder()"
-        [inputmode]="digits() ? 'numeric' : 'text'"
-        [value]="text()"
-        (ionInput)="text.set($event.detail.value ?? '')"
-        (keyup.enter)="entered.emit()"
-      />
+      <div class="named">
+        <ion-label class="name" aria-hidden="true">{{ label() }}</ion-label>
+        <ion-input
+          [enterkeyhint]="enterkeyhint()"
+          [attr.aria-label]="label()"
+          [placeholder]="placeholder()"
+          [inputmode]="digits() ? 'numeric' : 'text'"
+          [value]="text()"
+          (ionInput)="text.set($event.detail.value ?? '')"
+          (keyup.enter)="entered.emit()"
+        />
+      </div>
     </ion-item>
   `,
+  styleUrl: './named-row.css',
   styles: `
-    .name {
-      flex: 0 0 min(7rem, 40%);
-      min-width: min-content;
-      padding-inline-end: 8px;
-      white-space: normal;
-      color: var(--text-soft);
+    :host {
+      display: block;
+    }
+    :host:has(input:focus) {
+      outline: 2px solid var(--focus);
+      outline-offset: -2px;
     }
     ion-input {
       --placeholder-color: var(--text-soft);

@@ -35,8 +35,10 @@ import { environment } from '../../environments/environment';
     }
     a {
       display: inline-block;
+      max-width: 100%;
       padding: 8px 0;
       color: var(--accent);
+      overflow-wrap: anywhere;
     }
   `,
 })

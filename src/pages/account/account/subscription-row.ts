@@ -45,7 +45,7 @@ export class SubscriptionRow {
   protected readonly isKnown = computed(() => KNOWN.includes(this.record().type));
   protected readonly title = computed(() => {
     const record = this.record();
-    return `${planName(record, '+')}\u00a0(${record.duration}${record.unit})`;
+    return `${planName(record, '+')} (${record.duration}${record.unit})`;
   });
 
   /** The calendar date before the time of day, such as "Mar 5, 2021". */

@@ -24,9 +24,9 @@ import { IonContent } from '../../../ui/toolkit';
           <tbody>
             @for (plan of reply.bonus_plans; track $index) {
               <tr>
-                <td>{{ plan.referral_plan }}</td>
-                <td>{{ plan.price_including_GST }}</td>
-                <td>{{ plan.referral_bonus_price }}</td>
+                <td data-name="Package Name">{{ plan.referral_plan }}</td>
+                <td data-name="Package Price">{{ plan.price_including_GST }}</td>
+                <td data-name="Referral Bonus">{{ plan.referral_bonus_price }}</td>
               </tr>
             }
           </tbody>
@@ -36,18 +36,19 @@ import { IonContent } from '../../../ui/toolkit';
     </ion-content>
   `,
   styles: `
+    ion-content {
+      container-type: inline-size;
+    }
     table {
       width: 100%;
       max-width: 560px;
       margin: 0 auto;
       border-collapse: collapse;
       background: var(--surface);
-      /* Three columns must fit, however large the letters are. */
-      font-size: min(1rem, 5.5vw);
     }
     th,
     td {
-      padding: 10px;
+      padding: 10px 8px;
       border: 1px solid var(--line);
       font-variant-numeric: tabular-nums;
       text-align: end;
@@ -60,8 +61,31 @@ import { IonContent } from '../../../ui/toolkit';
     td:first-child {
       text-align: start;
     }
-    td:first-child {
-      overflow-wrap: anywhere;
+    @container (width < 22rem) {
+      table {
+        font-size: 0.875rem;
+      }
+    }
+    /* Large letters leave no room for three columns. */
+    @container (width < 18rem) {
+      thead {
+        display: none;
+      }
+      tr {
+        display: block;
+        border: 1px solid var(--line);
+      }
+      td,
+      td:first-child {
+        display: block;
+        border: 0;
+        text-align: start;
+      }
+      td::before {
+        content: attr(data-name);
+        display: block;
+        color: var(--text-soft);
+      }
     }
   `,
 })
