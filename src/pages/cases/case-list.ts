@@ -86,6 +86,7 @@ export class CaseList implements OnInit {
         .map((row): CaseListEntry => ({ name: row.citation_orig, id: row.id })),
       param4: index,
       highlight: highlight && { words: search.words(), text }[highlight],
+      isPhrase: search.isPhrase(),
     });
   }
 
@@ -98,6 +99,7 @@ export class CaseList implements OnInit {
       wider: search.wider(),
       within: search.within(),
       phrasetype: search.type,
+      distance: search.distance,
       feature: this.config().feature,
     };
     search.filter(await this.overlays.modal<FilterSheetAnswer>('ScheduleFilter', { ...params }));

@@ -186,7 +186,6 @@ describe('filters', () => {
     search.filter(answer(track('radiofilter', 'any')));
     search.filter(answer(track('radiofilter', 'phrase')));
     expect(last().query).toBe('offset=0&searchtype=phrase&proximity=5&radiofilter=phrase');
-    expect(localStorage.getItem('phrase')).toBe('phrase');
     search.filter({ excludedTrackNames: [track('', '')], proxyvalue: 9 });
     search.filter(answer());
     expect(last().query).toBe('offset=0&searchtype=phrase&proximity=9');

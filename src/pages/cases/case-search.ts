@@ -1,7 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
 import { environment } from '../../environments/environment';
 import { searchPattern } from '../../providers/highlight';
-import { LocalStore } from '../../providers/local-store';
 import { MainServer, queryText, type Outcome } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
 import { PagedList } from '../../providers/paged-list';
@@ -43,9 +42,10 @@ export class CaseSearch {
 
   /** The words to mark; in phrase mode a "|" stands between alternatives. */
   readonly words = computed(() => this.reading() ?? this.ownWords());
+  readonly isPhrase = computed(() => this.conditions().type === 'phrase');
   readonly pattern = computed(() => searchPattern(this.words(), this.isPhrase()));
 
-  /** Without hits there is nothing to filter, unless a filter is to be undone. */
+  /** Without an answer or hits there is nothing to filter, unless a filter is to be undone. */
   readonly canFilter = computed(() => {
     const { choices, years, type, proximity } = this.conditions();
     const isNarrowed =
@@ -53,7 +53,7 @@ export class CaseSearch {
       !!years ||
       type !== this.opening.type ||
       proximity !== this.opening.proximity;
-    return this.list.total() !== 0 || isNarrowed;
+    return !!this.filters() && (this.list.total() !== 0 || isNarrowed);
   });
 
   /** What the filter sheet shows; nothing before the first answer. */
@@ -67,14 +67,12 @@ export class CaseSearch {
     () => this.conditions().choices.find(({ kind }) => kind === 'filterstring')?.values ?? [],
   );
 
-  private readonly isPhrase = computed(() => this.conditions().type === 'phrase');
   private readonly ownWords = computed(() =>
     this.joined([this.config.text ?? '', ...this.within()].filter(Boolean)),
   );
 
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
-  private readonly store = inject(LocalStore);
 
   constructor(private readonly config: CaseListConfig) {
     const { type = 'all', proximity = '5' } = config;
@@ -86,8 +84,11 @@ export class CaseSearch {
     return this.conditions().type;
   }
 
+  get distance(): string {
+    return this.conditions().proximity;
+  }
+
   open(): void {
-    if (this.isPhrase()) this.keepType();
     this.restart(true);
   }
 
@@ -96,7 +97,6 @@ export class CaseSearch {
     if (!answer) return;
     const { excludedTrackNames: tracks } = answer;
     this.conditions.update((now) => withAnswer(now, answer));
-    if (tracks.some(({ name1 }) => name1 === 'radiofilter')) this.keepType();
     this.sort.set(undefined);
     this.restart(!tracks.length);
   }
@@ -182,10 +182,5 @@ export class CaseSearch {
 
   private joined(words: readonly string[]): string {
     return words.join(this.isPhrase() ? '|' : ' ');
-  }
-
-  /** Other screens mark words by the same setting. */
-  private keepType(): void {
-    this.store.set('phrase', this.type);
   }
 }

@@ -32,6 +32,7 @@ export interface FilterSheetParams {
   /** The texts searched for within the results. */
   readonly within?: readonly string[];
   readonly phrasetype: string;
+  readonly distance: string;
   readonly feature?: string;
 }
 

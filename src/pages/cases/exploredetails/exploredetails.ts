@@ -10,7 +10,7 @@ import type { CaseListEntry } from '../search-types';
   selector: 'page-exploredetails',
   imports: [CaseScreen, IonButton],
   template: `
-    <case-screen [case]="case" [highlight]="highlight()">
+    <case-screen [case]="case" [highlight]="highlight()" [isPhrase]="isPhrase()">
       @let last = entries().length - 1;
       @if (last > 0) {
         <div steps>
@@ -45,6 +45,7 @@ export class ExploreDetails implements OnInit {
   readonly param3 = input<readonly CaseListEntry[] | ''>('');
   readonly param4 = input<number | ''>('');
   readonly highlight = input('');
+  readonly isPhrase = input(false);
 
   private readonly stack = ownStack();
   protected readonly case = new OpenCase();

@@ -1,7 +1,6 @@
 import { Component, computed, effect, ElementRef, inject, input, signal } from '@angular/core';
 import { book, bookmark, document as documentIcon } from 'ionicons/icons';
 import { searchPattern } from '../../../providers/highlight';
-import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
@@ -22,10 +21,10 @@ export class CaseScreen {
   protected readonly icons = { book, bookmark, documentIcon };
   readonly case = input.required<OpenCase>();
   readonly highlight = input('');
+  /** Whether that is one phrase, or several with "|" between them. */
+  readonly isPhrase = input(false);
 
-  protected readonly marks = computed(() =>
-    searchPattern(this.highlight(), this.store.get('phrase') === 'phrase'),
-  );
+  protected readonly marks = computed(() => searchPattern(this.highlight(), this.isPhrase()));
   protected readonly found = computed(() => this.case().reply());
   protected readonly parties = computed(() =>
     [this.found()?.appellants[0], this.found()?.respondents[0]].filter(Boolean).join(' Vs.\u00a0'),
@@ -36,7 +35,6 @@ export class CaseScreen {
   protected readonly isChoosingPdf = signal(false);
 
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly store = inject(LocalStore);
   private readonly stack = ownStack();
   private readonly overlays = inject(Overlays);
   private readonly notices = inject(Notices);

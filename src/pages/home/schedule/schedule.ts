@@ -24,7 +24,6 @@ import { Analytics } from '../../../device/analytics';
 import { Vibration } from '../../../device/vibration';
 import { Answer } from '../../../providers/answer';
 import { ECitations } from '../../../providers/e-citations';
-import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
@@ -71,7 +70,6 @@ export class SchedulePage {
   private readonly stack = ownStack();
   private readonly eCitations = inject(ECitations);
   private readonly session = inject(Session);
-  private readonly store = inject(LocalStore);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly vibration = inject(Vibration);
@@ -134,7 +132,6 @@ export class SchedulePage {
       void this.notices.presentAlert('Please search with minimum 3 character');
       return;
     }
-    this.store.set('phrase', '');
     void this.stack.push('DefaultResult', {
       param1: text,
       param2: this.searchType(),

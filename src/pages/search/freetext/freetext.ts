@@ -1,7 +1,6 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
-import { LocalStore } from '../../../providers/local-store';
 import type { Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { PageHeader } from '../../../ui/page-header';
@@ -43,11 +42,6 @@ export class FreeText {
 
   private readonly recall = freeTextRecall();
   private readonly stack = ownStack();
-  private readonly store = inject(LocalStore);
-
-  constructor() {
-    this.store.remove('phrase');
-  }
 
   protected async onSubmit(): Promise<void> {
     if (!this.courtYears.check()) return;
@@ -55,7 +49,6 @@ export class FreeText {
       window.alert('please select at least one Journal');
       return;
     }
-    this.store.remove('phrase');
     const isOpen = await this.stack.push(
       'FreetextDetails',
       searchParams(this.text(), this.journals, this.form, this.act()),
