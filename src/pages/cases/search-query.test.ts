@@ -36,10 +36,10 @@ describe('a search query', () => {
     );
   });
 
-  it('has one range of years and one sort field', () => {
+  it('has one range of years, within the single ones, and one sort field', () => {
     const sort = { field: 'appeal_dod', order: 'ASC' };
     expect(text([], { from: 1980, to: 1985 }, sort)).toBe(
-      '?courts=A&courts=B&journals=sc&acts=Old Act&offset=0&subscription=' +
+      '?courts=A&courts=B&journals=sc&acts=Old Act&offset=0&multiyear=1990&subscription=' +
         '&endyear=1985&startyear=1980&sortby=appeal_dod&sortorder=ASC',
     );
   });

@@ -26,12 +26,8 @@ export const ONE_PER_CASE: ReadonlySet<string> = new Set([
   'benches',
   'caseresults',
 ]);
-export const YEAR_KEYS: ReadonlySet<string> = new Set([
-  'startyear',
-  'endyear',
-  'multiyear',
-  'year',
-]);
+/** A range chosen later lies within the search's own, and takes its place; single years stay beside it. */
+const RANGE_KEYS: ReadonlySet<string> = new Set(['startyear', 'endyear']);
 
 /** The one request form of all case lists: a list's own pairs, narrowed and sorted. */
 export function searchQuery(
@@ -42,7 +38,7 @@ export function searchQuery(
 ): SearchQuery {
   const isReplaced = (key: string) =>
     (ONE_PER_CASE.has(key) && choices.some(({ kind }) => kind === key)) ||
-    (!!years && YEAR_KEYS.has(key)) ||
+    (!!years && RANGE_KEYS.has(key)) ||
     (!!sort && key === 'sortby');
   const query: readonly Pair[] = [
     ...own.filter(([key]) => !isReplaced(key)),
@@ -71,6 +67,19 @@ export function parts(joined: string | null | undefined, key: string): readonly 
 /** Reads a ready piece of a query, whose values are encoded already. */
 export function pairsOf(fragment: string): SearchQuery {
   return [...new URLSearchParams(fragment)];
+}
+
+/** The search at an address, asked for a whole facet, or for no more of it than a page has rows. */
+export function facetQuery(
+  address: string,
+  { field, keepsLimit }: { readonly field: string; readonly keepsLimit?: boolean },
+): SearchQuery {
+  const isShort = ([key, value]: Pair) => key === 'limit' && value === '10' && !keepsLimit;
+  const search = pairsOfAddress(address);
+  return [
+    ...search.map((pair): Pair => (isShort(pair) ? ['limit', 100] : pair)),
+    ['facetfield', field],
+  ];
 }
 
 /** Reads the pairs of a request from its whole address. */

@@ -49,7 +49,7 @@ export class AnyconditionsearchdetailsPage {
 
   protected readonly config = computed<CaseListConfig>(() => {
     const params = this.params();
-    const { searchtext: text = '', radiovalue, num, ac, ty = '', journalschecked, jour } = params;
+    const { searchtext: text = '', radiovalue, num, ac, ty = '', journalschecked } = params;
     return {
       empty: 'ACS Details',
       text,
@@ -61,7 +61,7 @@ export class AnyconditionsearchdetailsPage {
         ...each('courts', parts(ac, 'courts')),
         ['endyear', ty],
         ['feature', 'acs'],
-        ...each('journals', parts(jour || journalschecked, 'journal')),
+        ...each('journals', parts(journalschecked, 'journal')),
         ['limit', 10],
         ['offset', offset],
         ['proximity', proximity],

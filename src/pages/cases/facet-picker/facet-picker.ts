@@ -2,13 +2,7 @@ import { Component, computed, inject, input, signal, type OnInit } from '@angula
 import { IonList } from '@ionic/angular/ion-list';
 import { Answer } from '../../../providers/answer';
 import { Entitlement } from '../../../providers/entitlement';
-import {
-  each,
-  MainServer,
-  type Failure,
-  type Outcome,
-  type Pair,
-} from '../../../providers/main-server';
+import { each, MainServer, type Failure, type Outcome } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { holding } from '../../../providers/text';
@@ -19,7 +13,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { FacetRow } from '../facet-row';
-import { pairsOfAddress } from '../search-query';
+import { facetQuery } from '../search-query';
 import { facetsOfReply, type FacetValue } from '../search-reply';
 import type { SearchQuery } from '../search-types';
 import { pickerOf, type PickerPage } from './pickers';
@@ -143,16 +137,10 @@ export class FacetPicker implements OnInit {
   }
 
   private query(): SearchQuery {
-    const { field, isOwnSearch, keepsLimit } = this.picker();
-    const facet: Pair = ['facetfield', field];
-    if (isOwnSearch) {
-      const journals = each('journals', this.entitlement.journals);
-      return [facet, ...journals, ['limit', 100], ['offset', 0]];
-    }
-    const search = pairsOfAddress(this.url());
-    if (!search.length) return [];
-    const isShort = ([key, value]: Pair) => key === 'limit' && value === '10' && !keepsLimit;
-    return [...search.map((pair): Pair => (isShort(pair) ? ['limit', 100] : pair)), facet];
+    const picker = this.picker();
+    if (!picker.isOwnSearch) return this.url() ? facetQuery(this.url(), picker) : [];
+    const journals = each('journals', this.entitlement.journals);
+    return [['facetfield', picker.field], ...journals, ['limit', 100], ['offset', 0]];
   }
 
   private tell({ kind, text }: Failure): void {

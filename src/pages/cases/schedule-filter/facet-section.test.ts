@@ -44,7 +44,12 @@ it('offers the others beside what is in force, also among search results', async
   await fixture.whenStable();
   expect(get).toHaveBeenCalledWith(
     'api/search',
-    expect.objectContaining({ query: [['q', 'a&b']] }),
+    expect.objectContaining({
+      query: [
+        ['q', 'a&b'],
+        ['facetfield', 'ci_court'],
+      ],
+    }),
   );
   const shown = () =>
     [...page.querySelectorAll('ion-checkbox')].map((box) => [box.textContent.trim(), box.checked]);

@@ -111,6 +111,8 @@ export class FacetSection {
   protected readonly icons = { chevronDown, chevronForward };
   readonly section = input.required<Section>();
   readonly values = input<readonly FacetValue[]>([]);
+  /** The address of the list's search. */
+  readonly address = input('');
   /** Where the values in force hide the others: the address of the search without them. */
   readonly wider = input<string>();
   /** Titles by key in lower case, for keys that are mere codes. */
@@ -126,7 +128,12 @@ export class FacetSection {
   protected readonly inForce = computed(
     () => this.values().filter(({ isChecked }) => isChecked).length,
   );
-  protected readonly whole = widerFacets(() => this.wider() ?? '');
+  /** All values, since those in force may not be among the few that came with the list. */
+  protected readonly whole = widerFacets(
+    () => this.from(),
+    () => this.section().picker,
+  );
+  private readonly from = computed(() => this.wider() ?? this.address());
   private readonly offered = computed(() => {
     const chosen = this.values().filter(({ isChecked }) => isChecked);
     const keys = chosen.map(({ key }) => key);
@@ -148,7 +155,8 @@ export class FacetSection {
 
   protected toggle(): void {
     this.isOpen.update((isOpen) => !isOpen);
-    if (this.isOpen() && this.wider() && !this.whole.reply()) void this.whole.load();
+    const isWanted = this.isOpen() && this.inForce() > 0 && !!this.from();
+    if (isWanted && !this.whole.reply()) void this.whole.load();
     // A search box that goes before typing has paused does not report its text.
     this.searched.set(this.typed());
   }

@@ -29,6 +29,7 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
       @if (!withoutSearchType.includes(feature())) {
         <search-type
           [type]="phrasetype()"
+          [distance]="distance()"
           (chosen)="choose('radiofilter', $event)"
           (distanceChosen)="chooseDistance($event)"
         />
@@ -39,6 +40,7 @@ const WITHOUT_SEARCH_TYPE: readonly string[] = ['judge', 'acts', 'advocate', 'aa
           <facet-section
             [section]="section"
             [values]="values"
+            [address]="filter().dates.url ?? ''"
             [wider]="wider()[section.kind]"
             [titles]="section.kind === 'journals' ? journalTitles : undefined"
             [(typed)]="typed"
@@ -64,6 +66,8 @@ export class ScheduleFilterPage {
   readonly within = input<readonly string[]>([]);
   /** The list's search type. */
   readonly phrasetype = input('');
+  /** How far apart its words may be. */
+  readonly distance = input('');
   /** The kind of list. */
   readonly feature = input('');
 

@@ -39,6 +39,7 @@ const TYPES = [
               class="ion-padding-end"
               aria-label="Words apart"
               placeholder="number"
+              [value]="+distance()"
               interface="action-sheet"
               (ionChange)="distanceChosen.emit($event.detail.value)"
             >
@@ -74,6 +75,8 @@ const TYPES = [
 export class SearchType {
   /** The list's search type. */
   readonly type = input('');
+  /** The word distance in force. */
+  readonly distance = input('');
   readonly chosen = output<string>();
   readonly distanceChosen = output<number>();
 
