@@ -78,14 +78,18 @@ beforeEach(() => {
 });
 
 describe('journals', () => {
-  it('searches the ticked ones, and none when none is left', () => {
+  it('searches the ticked ones as they are called, and looks up within them in lower case', () => {
     const { journals } = setUp();
     journals.tick('kfel', false);
-    expect(journals.codes()).toEqual(['sc', 'tavrelonline']);
-    journals.tick('sc', false);
-    journals.tick('TavrelOnline', false);
+    expect(journals.codes()).toEqual(['sc', 'TavrelOnline']);
+    expect(journals.lookUpCodes()).toEqual(['sc', 'tavrelonline']);
+  });
+
+  it('searches none when none is left, but looks up within the last one', () => {
+    const { journals } = setUp();
+    for (const id of ['kfel', 'sc', 'TavrelOnline']) journals.tick(id, false);
     expect(told).toEqual(['Select at least one journal']);
-    expect([journals.codes(), journals.lastCodes()]).toEqual([[], ['TavrelOnline']]);
+    expect([journals.codes(), journals.lookUpCodes()]).toEqual([[], ['tavrelonline']]);
   });
 
   it('leaves what is not subscribed alone when all are selected or deselected', () => {
@@ -158,7 +162,7 @@ describe('years', () => {
     ]);
   });
 
-  it('offer one way after its first use, ask for it again after a search, and both after a reset', () => {
+  it('offer one way after its first use, also when it is emptied, and both after a reset', () => {
     const { years, chooseTo } = setUp();
     chooseTo('2010');
     expect([years.offersRange(), years.offersSeveral(), years.check()]).toEqual([
@@ -167,14 +171,13 @@ describe('years', () => {
       true,
     ]);
     years.clear();
-    expect(years.check()).toBe(false);
+    expect([years.offersSeveral(), years.check()]).toEqual([false, true]);
     years.reset();
     expect([years.offersRange(), years.offersSeveral(), years.check()]).toEqual([true, true, true]);
     years.useSeveral();
-    expect([years.offersRange(), years.check()]).toEqual([false, true]);
     years.clear();
-    expect(years.check()).toBe(false);
-    expect(told).toEqual(['please provide proper FromYear', 'please provide proper multiyear']);
+    expect([years.offersRange(), years.check()]).toEqual([false, true]);
+    expect(told).toEqual([]);
   });
 });
 
@@ -227,20 +230,13 @@ describe('recall', () => {
     ]);
   });
 
-  it('leaves the search after the recalled one free of years', () => {
-    const { years, chooseSeveral } = setUp();
+  it('offers both ways again after the recalled search', () => {
+    const { years } = setUp();
     for (const ftsmy of ['', [year('1999')]]) {
       years.restore({ ftsFromYr: '', ftsToYr: '', ftsmy });
       years.clear();
-      expect([years.offersRange(), years.offersSeveral(), years.check()]).toEqual([
-        true,
-        true,
-        true,
-      ]);
+      expect([years.offersRange(), years.offersSeveral()]).toEqual([true, true]);
     }
-    chooseSeveral('1999');
-    years.clear();
-    expect(years.check()).toBe(false);
   });
 
   it('takes what cannot be read as not chosen', () => {

@@ -26,7 +26,7 @@ export function courtYearPicks(
     /** Years do not narrow each other, so that each can be changed without the others. */
     ask: ({ narrowing }) => {
       const others = narrowing.filter(([key]) => !YEAR_KEYS.includes(key));
-      return suggest.years(journals.codes(), [...others, ...further()], type);
+      return suggest.years(journals.lookUpCodes(), [...others, ...further()], type);
     },
   } satisfies Partial<Pick>;
   return {
@@ -41,7 +41,11 @@ export function courtYearPicks(
       nothing: 'No courts to choose under the other choices.',
       ask: async ({ narrowing }) => {
         if (!journals.hasCourts()) return { ok: true, reply: [] };
-        const found = await suggest.courts(journals.codes(), [...narrowing, ...further()], type);
+        const found = await suggest.courts(
+          journals.lookUpCodes(),
+          [...narrowing, ...further()],
+          type,
+        );
         return mapped(found, (courts) =>
           courts.map(({ id, name }) => ({ id, getcourname: name, itemName: toTitleCase(name) })),
         );
@@ -66,8 +70,8 @@ export class CourtYears {
   private isWayRecalled = false;
   readonly offersRange = computed(() => this.way() !== 'several');
   readonly offersSeveral = computed(() => this.way() !== 'range');
-  /** Fields emptied since they were last filled; the way in use asks for them again. */
-  private readonly missing = { from: false, several: false };
+  /** Whether the from-year was taken away since it came after the to-year; it is then asked for again. */
+  private lacksFrom = false;
 
   constructor(
     private readonly journals: JournalChoice,
@@ -81,7 +85,6 @@ export class CourtYears {
 
   changeFrom(): void {
     this.take('range');
-    this.missing.from = !this.form.value('from');
   }
 
   changeTo(): void {
@@ -95,37 +98,30 @@ export class CourtYears {
 
   useSeveral(): void {
     this.take('several');
-    this.missing.several = false;
   }
 
   /** Answers whether the years can be searched for; tells the user when not. */
   check(): boolean {
-    const way = this.way();
-    if (way === 'range' && this.isReversed()) {
+    if (this.way() === 'range' && this.isReversed()) {
       window.alert(
         `FromYear:${this.form.value('from')} should be less than ToYear:${this.form.value('to')}`,
       );
       this.form.choose('from', []);
-      this.missing.from = true;
+      this.lacksFrom = true;
       return false;
     }
-    const isMissing = way !== 'either' && this.missing[way === 'range' ? 'from' : 'several'];
-    if (isMissing) {
-      window.alert(`please provide proper ${way === 'range' ? 'FromYear' : 'multiyear'}`);
-    }
-    return !isMissing;
+    if (this.lacksFrom) window.alert('please provide proper FromYear');
+    return !this.lacksFrom;
   }
 
-  /** Empties the form after a search; the way that the user took stays and asks for its years again. */
+  /** Empties the form after a search; the way that the user took stays. */
   clear(): void {
-    if (this.isWayRecalled) return this.reset();
-    this.form.clear();
-    this.missing.from = this.missing.several = true;
+    if (this.isWayRecalled) this.reset();
+    else this.form.clear();
   }
 
   reset(): void {
     this.form.clear();
-    this.missing.from = this.missing.several = false;
     this.take('either');
   }
 
@@ -150,8 +146,7 @@ export class CourtYears {
     if ('ftsFromYr' in search) form.choose('from', recalledItems(search.ftsFromYr));
     if ('ftsToYr' in search) form.choose('to', recalledItems(search.ftsToYr));
     if ('ftsmy' in search) form.choose('several', recalledItems(search.ftsmy));
-    if ('ftsFromYr' in search) this.missing.from = false;
-    if ('ftsmy' in search) this.missing.several = false;
+    this.lacksFrom = false;
     this.isWayRecalled = true;
     if (form.value('several')) this.way.set('several');
     else if (form.value('from') || form.value('to')) this.way.set('range');
@@ -161,6 +156,7 @@ export class CourtYears {
   private take(way: YearWay): void {
     this.way.set(way);
     this.isWayRecalled = false;
+    this.lacksFrom = false;
   }
 
   private isReversed(): boolean {

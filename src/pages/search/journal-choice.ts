@@ -8,14 +8,19 @@ export class JournalChoice {
   private readonly entitlement = inject(Entitlement);
 
   readonly rows = signal(this.entitlement.checklist);
-  /** What searches send; empty after all were deselected. */
+  /** What searches send; empty while none is ticked. */
   readonly codes = signal(this.entitlement.journals);
   /** The last choice that held a journal. */
   readonly lastCodes = signal(this.entitlement.journals);
+  /**
+   * What the search forms' lists are looked up within: in lower case after a tick, and still the last
+   * journal when that was unticked.
+   */
+  readonly lookUpCodes = signal(this.entitlement.journals);
 
   /** Some journals, searched alone, have no courts to choose from. */
   readonly hasCourts = computed(() => {
-    const codes = this.codes();
+    const codes = this.lookUpCodes();
     return codes.length !== 1 || !WITHOUT_COURTS.includes(codes[0]);
   });
 
@@ -33,9 +38,11 @@ export class JournalChoice {
   tick(id: string, checked: boolean): void {
     this.rows.update((rows) => rows.map((row) => (row.id === id ? { ...row, checked } : row)));
     const ids = this.tickedIds();
-    if (ids.length) this.lastCodes.set(ids);
-    else if (!this.mayBeEmpty) window.alert('Select at least one journal');
-    this.codes.set(ids.map((id) => id.toLowerCase()));
+    this.codes.set(ids);
+    if (ids.length) {
+      this.lastCodes.set(ids);
+      this.lookUpCodes.set(ids.map((id) => id.toLowerCase()));
+    } else if (!this.mayBeEmpty) window.alert('Select at least one journal');
   }
 
   selectAll(): void {
@@ -43,11 +50,13 @@ export class JournalChoice {
     const ids = this.tickedIds();
     if (ids.length) this.lastCodes.set(ids);
     this.codes.set(this.lastCodes());
+    this.lookUpCodes.set(this.lastCodes());
   }
 
   deselectAll(): void {
     this.tickEnabled(false);
     this.codes.set([]);
+    this.lookUpCodes.set([]);
   }
 
   private tickEnabled(checked: boolean): void {

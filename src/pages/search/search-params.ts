@@ -15,12 +15,12 @@ export function searchParams(
     radiovalue: 'all',
     num: '5',
     journaltype: '&journal=',
-    journalschecked: journals.lastCodes().join('&journal='),
+    journalschecked: journals.codes().join('&journal='),
     packagetype: '',
     package: '',
     acttype: act ? '&actName=' : '',
     act: act?.name ?? '',
-    jour: journals.codes().join('&journal='),
+    jour: journals.lookUpCodes().join('&journal='),
     ...form.handedOn(),
   };
 }

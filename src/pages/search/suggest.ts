@@ -40,13 +40,14 @@ export class Suggest {
     journals: readonly string[],
     { narrowing }: Asked,
     typed?: string,
+    type?: 'all' | 'phrase',
   ): Promise<Outcome<readonly Option[]>> {
     return this.lookUp(field, [
       ['field', field],
       ...journalPairs(journals),
       ...(typed === undefined ? [] : ([['q', typed]] as const)),
       ...narrowing,
-      ...this.ending(typed === undefined ? 100 : 20),
+      ...this.ending(typed === undefined ? 100 : 20, type),
     ]);
   }
 
@@ -95,14 +96,14 @@ export class Suggest {
     ]);
   }
 
-  private ending(limit: number): readonly Pair[] {
+  private ending(limit: number, type = 'all'): readonly Pair[] {
     return [
       ['limit', limit],
       ['offset', 0],
       ['proximity', 5],
       ['searchfield', 'headnote'],
       ['searchin', 'citation'],
-      ['searchtype', 'all'],
+      ['searchtype', type],
       ...SORT,
       ...this.scope.packages,
       ...this.scope.token,
@@ -122,5 +123,6 @@ const lastChoices: Read<readonly Option[]> = (sent) => {
   return asChoices(held.filter(([name]) => !CODES.includes(name)).at(-1)?.[1]);
 };
 
-const journalPairs = (journals: readonly string[]): readonly Pair[] =>
+/** Without a journal the key goes along empty. */
+export const journalPairs = (journals: readonly string[]): readonly Pair[] =>
   each('journal', journals.length ? journals : ['']);

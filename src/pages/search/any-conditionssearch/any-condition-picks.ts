@@ -47,7 +47,7 @@ export function anyConditionPicks(journals: JournalChoice) {
     ...list,
     asks: true,
     ask: async (asked) =>
-      mapped(await suggest.values(field, journals.codes(), asked, asked.typed), (values) =>
+      mapped(await suggest.values(field, journals.lookUpCodes(), asked, asked.typed), (values) =>
         isPadded ? values.map(({ id, name }) => ({ id, name: name.trim() })) : values,
       ),
   });
@@ -57,7 +57,7 @@ export function anyConditionPicks(journals: JournalChoice) {
     ...list,
     sends: 'code',
     ask: async (asked) =>
-      mapped(await suggest.values(field, journals.codes(), asked), (values) =>
+      mapped(await suggest.values(field, journals.lookUpCodes(), asked), (values) =>
         values
           .map(({ id, name: code }) => ({ id, code, name: names ? names[code] : code }))
           .filter(({ name }) => name),
@@ -73,7 +73,8 @@ export function anyConditionPicks(journals: JournalChoice) {
     ask: (asked) => {
       const isShort = ABBREVIATIONS.has(asked.typed.toLowerCase());
       const text = isShort ? `${asked.typed}.abbrv` : asked.typed;
-      return suggest.values('act', journals.codes(), asked, text);
+      const type = number === 1 ? 'phrase' : 'all';
+      return suggest.values('act', journals.lookUpCodes(), asked, text, type);
     },
   });
 
@@ -90,7 +91,7 @@ export function anyConditionPicks(journals: JournalChoice) {
     asks: true,
     ask: async (asked) => {
       const act = actKey(asked.needed);
-      return mapped(await suggest.sections(act, journals.codes(), asked), (found) =>
+      return mapped(await suggest.sections(act, journals.lookUpCodes(), asked), (found) =>
         found.map(({ id, name }) => ({ id, name, section: `${act}:${name}` })),
       );
     },

@@ -1,7 +1,6 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonItem } from '@ionic/angular/ion-item';
-import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { PageHeader } from '../../../ui/page-header';
 import { RadioRow, type Radio } from '../../../ui/radio-row';
@@ -64,7 +63,6 @@ export class AnyConditionssearchPage {
 
   private readonly recall = freeTextRecall();
   private readonly stack = ownStack();
-  private readonly store = inject(LocalStore);
 
   /** Takes a value that is typed or ticked; it narrows the lists as any choice does. */
   protected set(
@@ -80,7 +78,6 @@ export class AnyConditionssearchPage {
       return;
     }
     if (!this.courtYears.check()) return;
-    this.store.remove('phrase');
     const isOpen = await this.stack.push('AnyconditionsearchdetailsPage', {
       ...searchParams(this.text(), this.journals, this.form),
       ...fragment(
@@ -100,16 +97,13 @@ export class AnyConditionssearchPage {
         (['act3', 'act2', 'act1'] as const).flatMap((name) => this.form.chosen(name))[0] ?? '',
       ftsType: 'all',
     });
-    this.courtYears.clear();
-    this.clearWords();
+    // What was chosen stays in force and in sight; what was typed went with the search.
+    this.text.set('');
+    this.set('strength', '');
   }
 
   protected reset(): void {
     this.courtYears.reset();
-    this.clearWords();
-  }
-
-  private clearWords(): void {
     this.text.set('');
     this.searchIn.set('');
   }
