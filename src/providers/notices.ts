@@ -52,6 +52,8 @@ const controllers = () => import('./notice-controllers');
 export class Notices {
   private readonly injector = inject(Injector);
   private readonly errors = new Set<string>();
+  /** What stands on the screen, by its text. */
+  private readonly standing = new Map<string, HTMLIonToastElement>();
   private serverDown?: Promise<void>;
 
   /** Fetches what shows notices, so that it is there also when the network is not. */
@@ -71,6 +73,11 @@ export class Notices {
   /** A notice at the bottom that stays until the user closes it by its button. */
   presentLastingToast(message: string, button: string): void {
     void this.presentOffer(message, button, 0);
+  }
+
+  /** Takes a notice away that is no longer true. */
+  async withdraw(message: string): Promise<void> {
+    await this.standing.get(message)?.dismiss();
   }
 
   /** A notice at the foot with a button that closes it; answers when it has gone, also by itself. */
@@ -161,8 +168,12 @@ export class Notices {
     // The bar is looked for only now, since the page may have changed.
     toast.positionAnchor = barAt(position);
     const closed = toast.onDidDismiss();
+    // Told once more, it takes its own place instead of lying over itself.
+    void this.withdraw(message);
+    this.standing.set(message, toast);
     await toast.present();
     await closed;
+    if (this.standing.get(message) === toast) this.standing.delete(message);
   }
 }
 

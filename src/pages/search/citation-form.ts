@@ -17,8 +17,10 @@ export interface CitationSearch {
   readonly text?: {
     readonly label: string;
     readonly placeholder: string;
+    /** Blanks around a number do not count. */
     readonly isNumber?: true;
-    readonly isRequired?: true;
+    /** What the text must be like before it can be searched for. */
+    readonly pattern?: RegExp;
   };
   /** The stored key of each list, and of the text, for earlier searches. */
   readonly recalled: Readonly<Record<string, string>>;
@@ -70,10 +72,12 @@ export class CitationForm {
 
   protected readonly text = signal('');
   protected readonly canSearch = computed(() => {
-    const { isNumber, isRequired } = this.search().text ?? {};
-    if (isRequired && !this.text()) return false;
-    return !isNumber || /^\d*$/.test(this.text());
+    const { pattern } = this.search().text ?? {};
+    return !pattern || pattern.test(this.searchText());
   });
+  private readonly searchText = computed(() =>
+    this.search().text?.isNumber ? this.text().trim() : this.text(),
+  );
   private readonly recall = madeFrom(
     this.search,
     ({ recalled, nothing, exhausted }) =>
@@ -84,10 +88,10 @@ export class CitationForm {
     const search = this.search();
     const { form, recalled } = search;
     if (!this.canSearch() || search.check?.() === false) return;
-    if (!(await search.open(this.text()))) return;
+    if (!(await search.open(this.searchText()))) return;
     const entries = Object.entries(recalled).map(([name, key]) => [
       key,
-      name === 'text' ? this.text() : (form.chosen(name)[0] ?? ''),
+      name === 'text' ? this.searchText() : (form.chosen(name)[0] ?? ''),
     ]);
     this.recall().remember(Object.fromEntries(entries) as Readonly<Record<string, unknown>>);
   }

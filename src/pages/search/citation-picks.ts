@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
 import {
-  each,
   MainServer,
   mapped,
   type Call,
@@ -11,6 +10,7 @@ import { asChoices, fieldOf } from '../../providers/reading';
 import { toTitleCase } from '../../providers/text';
 import type { JournalChoice } from './journal-choice';
 import type { Asked, Option, Pick } from './pick-form';
+import { journalPairs } from './suggest';
 
 /**
  * Asks the citation service what it has in the field `name` of its answer. Some forms take that
@@ -60,7 +60,7 @@ export function picksWithin(journals: JournalChoice) {
   const within = (path: string, name: string, { narrowing }: Asked) =>
     lookUp(path, name, [
       ...narrowing,
-      ...each('journal', journals.codes()),
+      ...journalPairs(journals.codes()),
       ['limit', 100],
       ...PHRASE,
       ['withfield', 'both'],
@@ -72,7 +72,7 @@ export function picksWithin(journals: JournalChoice) {
         lookUp('court', 'courts', [
           ['field', 'courts'],
           ...narrowing,
-          ...each('journal', journals.codes()),
+          ...journalPairs(journals.codes()),
           ['limit', 100],
           ['offset', 0],
           ...PHRASE,

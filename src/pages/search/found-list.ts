@@ -32,14 +32,15 @@ export interface Found {
           <picture-note text="Nothing found." />
         }
         @for (row of found.rows; track $index) {
-          <button type="button" class="list-row" (click)="row.open()">
-            <span
-              >{{ row.citation }}<ion-icon [icon]="icons.chevronForward" aria-hidden="true"
-            /></span>
+          <div class="list-row">
+            <button type="button" (click)="row.open()">
+              <span>{{ row.citation }}</span>
+              <ion-icon [icon]="icons.chevronForward" aria-hidden="true" />
+            </button>
             @for (other of row.others; track other) {
               <small>{{ other }}</small>
             }
-          </button>
+          </div>
         }
         @if (found.total > found.rows.length) {
           <p class="quiet">
@@ -52,13 +53,21 @@ export interface Found {
     </ion-content>
   `,
   styles: `
-    span {
+    .list-row {
+      padding-block: 4px;
+    }
+    button {
       display: flex;
       align-items: center;
       justify-content: space-between;
-      min-height: 28px;
+      width: 100%;
+      min-height: 44px;
+      padding: 0;
+      background: none;
+      font: inherit;
       color: var(--accent);
       font-weight: 600;
+      text-align: start;
     }
     p {
       margin: var(--gap);
@@ -66,7 +75,7 @@ export interface Found {
     }
     small {
       display: block;
-      padding-top: 4px;
+      padding-bottom: 4px;
       font-size: 0.875rem;
     }
   `,

@@ -32,7 +32,7 @@ export class CaseReffered {
     text: {
       label: 'Citation/Nominal:',
       placeholder: 'Enter a Citation/Nominal',
-      isRequired: true,
+      pattern: /./,
     },
     recalled: { court: 'crcourt', year: 'cryear', text: 'crcitation' },
     ...NO_PREVIOUS,

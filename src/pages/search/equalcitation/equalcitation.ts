@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, DestroyRef, effect, inject } from '@angular/core';
 import { mapped, type Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
@@ -13,8 +13,13 @@ const CITATION: readonly Pair[] = [
   ['withfield', 'both'],
 ];
 
-/** All lists but the first offer what the journal has, narrowed by what is typed. */
-const AFTER_JOURNAL = { needs: 'journal', nothing: 'Choose a journal first.', asks: true } as const;
+/** All lists but the first offer what the journal has. */
+const AFTER_JOURNAL = { needs: 'journal', nothing: 'Choose a journal first.' } as const;
+
+/** Enough to hold every page of a journal: the list is narrowed here, not by the server. */
+const ALL_PAGES = 5000;
+
+const JOURNAL_REQUIRED = 'Journal is Required';
 
 /** Finds where else a report stands, from its place in one journal. */
 @Component({
@@ -47,31 +52,34 @@ export class EqualCitation {
       ...COURT,
       ...AFTER_JOURNAL,
       sends: 'getcourt',
+      asks: true,
       ask: (asked) => titled(this.within('journalCourt', 'courts', asked, 100)),
     },
     year: {
       ...YEAR,
       ...AFTER_JOURNAL,
-      // The years alone are asked for by the journal under both its keys.
-      ask: (asked) => {
-        const narrowing: readonly Pair[] = [...asked.narrowing, ['journals', asked.needed]];
-        return this.within('journalYears', 'years', { ...asked, narrowing }, 100);
-      },
+      ask: (asked) =>
+        this.within('journalYears', 'years', { ...withBothKeys(asked), typed: '' }, 100),
     },
     volume: {
       ...VOLUME,
       ...AFTER_JOURNAL,
-      ask: (asked) => this.within('journalVolume', 'volume', asked, 20),
+      asks: true,
+      ask: (asked) => this.within('journalVolume', 'volume', withCourt(withBothKeys(asked)), 20),
     },
     page: {
       label: 'Page No:',
       placeholder: 'Select Page No',
       key: 'page',
       ...AFTER_JOURNAL,
-      ask: async (asked) =>
-        mapped(await this.within('journalPage', 'pageNos', asked, 20), (pages) =>
-          pages.filter(({ name }, at) => pages.findIndex((page) => page.name === name) === at),
-        ),
+      ask: async (asked) => {
+        const all = { ...withCourt(withBothKeys(asked)), typed: '' };
+        return mapped(await this.within('journalPage', 'pageNos', all, ALL_PAGES), (pages) =>
+          [...new Map(pages.map((page) => [page.name, page])).values()].sort(
+            (one, other) => Number(other.name) - Number(one.name),
+          ),
+        );
+      },
     },
   } satisfies Record<string, Pick>);
 
@@ -87,7 +95,7 @@ export class EqualCitation {
     },
     check: () => {
       if (this.form.value('journal')) return true;
-      this.notices.presentLastingToast('Journal is Required', 'hide');
+      this.notices.presentLastingToast(JOURNAL_REQUIRED, 'hide');
       return false;
     },
     open: () =>
@@ -100,6 +108,14 @@ export class EqualCitation {
       }),
   };
 
+  constructor() {
+    const withdraw = () => void this.notices.withdraw(JOURNAL_REQUIRED);
+    effect(() => {
+      if (this.form.value('journal')) withdraw();
+    });
+    inject(DestroyRef).onDestroy(withdraw);
+  }
+
   private within(path: string, name: string, { narrowing, typed }: Asked, limit: number) {
     return this.lookUp(path, name, [
       ...narrowing,
@@ -109,4 +125,15 @@ export class EqualCitation {
       ...CITATION,
     ]);
   }
+}
+
+/** All look-ups after that of the courts name the journal twice. */
+function withBothKeys(asked: Asked): Asked {
+  return { ...asked, narrowing: [...asked.narrowing, ['journals', asked.needed]] };
+}
+
+/** Some look-ups have a court even when none is chosen. */
+function withCourt({ narrowing, ...asked }: Asked): Asked {
+  const hasCourt = narrowing.some(([key]) => key === 'court');
+  return { ...asked, narrowing: hasCourt ? narrowing : [['court', ''], ...narrowing] };
 }

@@ -24,7 +24,12 @@ export class PageSearch {
   protected readonly search: CitationSearch = {
     title: 'Page Number Search',
     form: this.form,
-    text: { label: 'Page No:', placeholder: 'Enter page number', isNumber: true },
+    text: {
+      label: 'Page No:',
+      placeholder: 'Enter page number',
+      isNumber: true,
+      pattern: /^\d*$/,
+    },
     recalled: { court: 'pgcourt', year: 'pgyear', volume: 'pgvol', text: 'pgno' },
     ...NO_PREVIOUS,
     check: () => {
