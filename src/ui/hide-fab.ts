@@ -1,19 +1,18 @@
-import { afterNextRender, Directive, ElementRef, inject } from '@angular/core';
+import { Directive, ElementRef, inject } from '@angular/core';
 
 const THRESHOLD = 10;
 
-/** On scrolling content: hides its floating button on the way down and at the top. */
+/** On scrolling content: shows its floating button, hidden at first, on the way up, but not at the top. */
 @Directive({ selector: 'ion-content[hide-fab]' })
 export class HideFabDirective {
   private readonly content = inject<ElementRef<HTMLIonContentElement>>(ElementRef).nativeElement;
   private storedScroll = 0;
-  private size = 1;
+  private size = 0.1;
 
   constructor() {
     this.content.scrollEvents = true;
     // A listener of the template's kind would check a whole long list at each step.
     this.content.addEventListener('ionScroll', ({ detail }) => this.handleScroll(detail.scrollTop));
-    afterNextRender(() => this.place(70, 0.1));
   }
 
   private handleScroll(position: number): void {

@@ -62,6 +62,8 @@ export interface IndexConfig<Row> {
   submit?(text: string, search: () => void): void;
   /** Shown while further rows load. */
   readonly more?: string;
+  /** Whether the way back to the top is felt. */
+  readonly vibrates?: boolean;
 }
 
 export const commonPairs = (text: string, offset: number): readonly Pair[] => [
@@ -130,6 +132,7 @@ export class RowOf<Row> {
           [placeholder]="index.placeholder ?? 'Search'"
           [pause]="index.submit ? 0 : (index.pause ?? 700)"
           (settled)="settled()"
+          (cleared)="clear()"
           (submitted)="submit()"
         >
           <voice-button (heard)="text.set($event)" />
@@ -161,7 +164,7 @@ export class RowOf<Row> {
           }
         }
       </div>
-      <list-end [list]="list" [more]="index.more" />
+      <list-end [list]="list" [more]="index.more" [vibrate]="!!index.vibrates" />
     </ion-content>
     <ng-content select="page-actions" />
 
@@ -202,10 +205,9 @@ export class IndexList<Row> {
     return total && found !== false ? `${found}${this.list.rows().length} of ${total}` : title;
   });
   protected readonly ownRow = contentChild<RowOf<Row>>(RowOf);
-  private readonly content = viewChild.required<IonContent, ElementRef<HTMLIonContentElement>>(
-    IonContent,
-    { read: ElementRef },
-  );
+  private readonly content = viewChild<IonContent, ElementRef<HTMLIonContentElement>>(IonContent, {
+    read: ElementRef,
+  });
 
   private readonly recall = madeFrom(
     computed(() => this.config().recall),
@@ -216,7 +218,7 @@ export class IndexList<Row> {
   constructor() {
     effect(() => {
       this.config();
-      untracked(() => this.list.restart());
+      untracked(() => this.restart());
     });
   }
 
@@ -226,13 +228,18 @@ export class IndexList<Row> {
     this.searched.set(this.text());
     this.isSearch = true;
     if (recall) this.recall()?.remember({ [recall]: this.text() });
-    void this.content().nativeElement.scrollToTop(0);
-    this.list.restart();
+    this.restart();
   };
 
   /** Enter does not wait for typing to pause, and what it has searched for is not asked for again. */
   protected settled(): void {
     if (this.text() !== this.searched()) this.search();
+  }
+
+  /** Shows everything again, also where nothing else follows the typing. */
+  protected clear(): void {
+    this.text.set('');
+    this.settled();
   }
 
   protected submit(): void {
@@ -244,6 +251,11 @@ export class IndexList<Row> {
   protected prev(): void {
     const [text] = Object.values(this.recall()?.previous() ?? {});
     if (typeof text === 'string') this.text.set(text);
+  }
+
+  private restart(): void {
+    void this.content()?.nativeElement.scrollToTop(0);
+    this.list.restart();
   }
 
   private ask(offset: number): Promise<Outcome<Block<Row>>> {

@@ -36,7 +36,7 @@ import { UpArrow } from './up-arrow';
       [text]="more()"
       [narrowedBy]="narrowedBy()"
     />
-    <up-arrow />
+    <up-arrow [vibrate]="vibrate()" />
   `,
   styles: `
     ion-spinner {
@@ -54,6 +54,8 @@ export class ListEnd {
   /** Shown while further rows load. */
   readonly more = input<string>();
   readonly narrowedBy = input('');
+  /** Whether the way back to the top is felt. */
+  readonly vibrate = input(false);
 
   protected readonly isRetrying = signal(false);
 

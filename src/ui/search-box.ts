@@ -26,10 +26,11 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
       enterkeyhint="search"
       [placeholder]="placeholder()"
       [attr.aria-label]="placeholder()"
-      (ionInput)="text.set($event.detail.value ?? '')"
+      (ionInput)="type($event.detail.value ?? '')"
+      (ionClear)="cleared.emit()"
       (keyup.enter)="submit()"
     />
-    @if (searching()) {
+    @if (isTyping() && searching()) {
       <ion-spinner name="crescent" aria-label="Searching" />
     }
     <ng-content />
@@ -57,10 +58,14 @@ export class SearchBox {
   readonly settled = output<string>();
   /** What the box shows when the user asks to search for it. */
   readonly submitted = output<string>();
+  /** The user taps its ✕, which is about to empty it. */
+  readonly cleared = output();
   /** Blanks alone are no search. */
   readonly canSubmit = computed(() => !!this.text().trim());
 
   protected readonly searching = signal(false);
+  /** Of several boxes that share a text, only the one typed in shows that it searches. */
+  protected readonly isTyping = signal(false);
   private readonly bar = viewChild.required<IonSearchbar, ElementRef<HTMLIonSearchbarElement>>(
     'bar',
     {
@@ -83,11 +88,17 @@ export class SearchBox {
       }
       const timer = setTimeout(() => {
         this.searching.set(false);
+        this.isTyping.set(false);
         this.settled.emit(text);
       }, pause);
       untracked(() => this.searching.set(true));
       onCleanup(() => clearTimeout(timer));
     });
+  }
+
+  protected type(text: string): void {
+    this.isTyping.set(true);
+    this.text.set(text);
   }
 
   submit(): void {

@@ -4,7 +4,7 @@ import { arrowUp } from 'ionicons/icons';
 import { Vibration } from '../device/vibration';
 import { IonIcon } from './toolkit';
 
-/** The floating button that brings a long list or text back to its top. */
+/** The floating button that brings a long list or text back to its top; its content's `hide-fab` shows it. */
 @Component({
   selector: 'up-arrow',
   imports: [IonFabButton, IonIcon],
@@ -22,6 +22,8 @@ import { IonIcon } from './toolkit';
       bottom: 16px;
       z-index: 10;
       height: 0;
+      visibility: hidden;
+      transform: translateY(70px) scale(0.1);
     }
     ion-fab-button {
       position: absolute;

@@ -18,11 +18,11 @@ import { IonContent, IonToolbar } from '../../ui/toolkit';
     <page-header home [title]="heading()">
       @if (narrow() !== undefined) {
         <ion-toolbar>
-          <search-box (settled)="narrow.set($event)" />
+          <search-box (settled)="narrow.set($event); content.scrollToTop()" />
         </ion-toolbar>
       }
     </page-header>
-    <ion-content hide-fab>
+    <ion-content #content hide-fab>
       <ng-content />
       <list-end [list]="all" [more]="more()" [narrowedBy]="narrow() ?? ''" />
     </ion-content>

@@ -42,6 +42,7 @@ export class StatutePdfs {
     read: blockOf('pdflist', statutePdf, 'count_pdf'),
     lines: ({ pdf_name }) => [pdf_name],
     more: 'Loading more acts...',
+    vibrates: true,
   }));
 
   protected isWebAddress(address: string): boolean {

@@ -4,6 +4,7 @@ import { IonCardContent } from '@ionic/angular/ion-card-content';
 import { MainServer } from '../../../providers/main-server';
 import { blockOf, PagedList } from '../../../providers/paged-list';
 import { asText, recordOf, type Reading } from '../../../providers/reading';
+import { HideFabDirective } from '../../../ui/hide-fab';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
@@ -15,10 +16,10 @@ const partyCase = recordOf({ citation_orig: asText });
 /** Tries the endless list on the cases of one fixed search. */
 @Component({
   selector: 'page-map',
-  imports: [IonCard, IonCardContent, IonContent, ListEnd, PageHeader],
+  imports: [HideFabDirective, IonCard, IonCardContent, IonContent, ListEnd, PageHeader],
   template: `
     <page-header title="Infinite Scroll" />
-    <ion-content>
+    <ion-content hide-fab>
       @for (user of users.rows(); track $index) {
         <ion-card>
           <ion-card-content>{{ user.citation_orig }}</ion-card-content>

@@ -5,6 +5,7 @@ import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { blockOf, PagedList, type Block } from '../../../providers/paged-list';
 import { asText, recordOf, type Reading } from '../../../providers/reading';
+import { HideFabDirective } from '../../../ui/hide-fab';
 import { ListEnd } from '../../../ui/list-end';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
@@ -21,10 +22,10 @@ const read = blockOf('cases', bookmarkedCase);
 /** The cases of one bookmark folder; without a folder those of all. */
 @Component({
   selector: 'page-bookmarkdetail',
-  imports: [IonContent, IonList, ListEnd, PageHeader, SwipeRow],
+  imports: [HideFabDirective, IonContent, IonList, ListEnd, PageHeader, SwipeRow],
   template: `
     <page-header home [title]="cate() || 'All Bookmarks'" />
-    <ion-content>
+    <ion-content hide-fab>
       <p class="quiet">
         Total Bookmarks: {{ cases.total() }}
         @if (param1()) {

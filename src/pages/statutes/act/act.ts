@@ -48,6 +48,7 @@ export class Act {
     recall: 'prevact',
     placeholder: 'Search statutes here',
     more: 'Loading more Statues...',
+    vibrates: true,
   }));
 
   protected openSections({ id, act }: Statute): void {

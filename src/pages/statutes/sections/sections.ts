@@ -40,8 +40,15 @@ const section = recordOf({ key: asText });
           [value]="join()"
           (ionChange)="join.set($event.detail.value)"
         >
-          <ion-radio labelPlacement="end" value="AND" [disabled]="isEmpty">AND</ion-radio>
-          <ion-radio labelPlacement="end" value="OR" [disabled]="isEmpty">OR</ion-radio>
+          @for (way of ways; track way) {
+            <ion-radio
+              labelPlacement="end"
+              [value]="way"
+              [disabled]="isEmpty"
+              (click)="vibration.vibrate(50)"
+              >{{ way }}</ion-radio
+            >
+          }
         </ion-radio-group>
         <ion-button [disabled]="isEmpty" (click)="viewJudgements()">View Judgements</ion-button>
       </page-actions>
@@ -68,7 +75,9 @@ export class Sections {
 
   private readonly stack = ownStack();
   private readonly notices = inject(Notices);
-  private readonly vibration = inject(Vibration);
+
+  protected readonly vibration = inject(Vibration);
+  protected readonly ways = ['AND', 'OR'];
 
   /** In the order in which they were ticked; they outlive a new search. */
   protected readonly ticked = signal<readonly string[]>([]);
