@@ -7,6 +7,7 @@ const SEGMENTS: Readonly<Partial<Record<PageName, string>>> = {
   SpeakerDetail: 'speakerDetail/:speakerId',
   AboutPopovernewPage: 'about-popovernew',
   ExploreDetails: 'exploredetails/:param1',
+  Act: 'act/:data',
   RemarkCitationDetails: 'remarkcitationdetail',
   PopoverContentPage: 'popover',
   SearchHistory: 'searchistory',

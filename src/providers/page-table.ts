@@ -32,7 +32,9 @@ export function acceptedBy(page: PageType, given: Params): Params {
 
 /** The row's part of the address, each ":name" filled with the parameter of that name. */
 export function addressOf({ segment }: PageRow, params: Params = {}): string {
-  return segment.replace(/:(\w+)/g, (_, key: string) => encodeURIComponent(textOf(params[key])));
+  return segment
+    .replace(/:(\w+)/g, (_, key: string) => encodeURIComponent(textOf(params[key])))
+    .replace(/\/$/, '');
 }
 
 export function findAddress(
