@@ -1,11 +1,14 @@
 import {
+  afterRenderEffect,
   booleanAttribute,
   Component,
   computed,
+  ElementRef,
   input,
   linkedSignal,
   output,
   signal,
+  viewChild,
 } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
@@ -89,6 +92,36 @@ export class SearchableSelect<T extends { readonly id: string }> {
   });
 
   protected readonly textOf = (item: T): string => String(item[this.textField()]);
+
+  private readonly group = viewChild<IonRadioGroup, ElementRef<HTMLElement>>('group', {
+    read: ElementRef,
+  });
+
+  constructor() {
+    // The toolkit lets the keyboard into a group only by the radios that it began with.
+    afterRenderEffect(() => {
+      this.rows();
+      const radios = this.radios();
+      const entry = radios.find(({ tabIndex }) => tabIndex === 0) ?? radios.at(0);
+      void entry?.setButtonTabindex(0);
+    });
+  }
+
+  /** Arrow keys lead from row to row; the toolkit would choose the next one, which closes the list. */
+  protected step(event: KeyboardEvent): void {
+    const radios = this.radios();
+    const at = radios.indexOf(event.target as HTMLIonRadioElement);
+    const move = { ArrowDown: 1, ArrowUp: -1, Enter: 0, ' ': 0 }[event.key];
+    if (at < 0 || move === undefined) return;
+    event.preventDefault();
+    event.stopPropagation();
+    if (move) radios.at((at + move) % radios.length)?.focus();
+    else radios[at].click();
+  }
+
+  private radios(): readonly HTMLIonRadioElement[] {
+    return [...(this.group()?.nativeElement.querySelectorAll('ion-radio') ?? [])];
+  }
 
   protected open(): void {
     this.typed.set('');

@@ -35,10 +35,13 @@ export class ZoomPanDirective {
   protected begin(event: PointerEvent): void {
     this.picture.setPointerCapture(event.pointerId);
     this.fingers.set(event.pointerId, { x: event.clientX, y: event.clientY });
+    const isDoubleTap = event.timeStamp - this.lastTap < DOUBLE_TAP_MS;
+    if (this.fingers.size === 1) {
+      if (isDoubleTap) this.show(this.scale === 1 ? 2 : 1, START);
+      this.lastTap = event.timeStamp;
+    }
+    // A finger that trembles drags the picture from where it lies now.
     this.restart();
-    if (this.fingers.size > 1) return;
-    if (event.timeStamp - this.lastTap < DOUBLE_TAP_MS) this.show(this.scale === 1 ? 2 : 1, START);
-    this.lastTap = event.timeStamp;
   }
 
   protected move(event: PointerEvent): void {
