@@ -38,8 +38,9 @@ test('a bail case of a judge under a section is found from what is remembered of
   });
 
   await pressBack(page);
-  await expect(form.getByText('Ishaan Ambalkar')).toBeHidden();
+  await expect(form.getByText('Ishaan Ambalkar')).toBeVisible();
   await form.getByRole('button', { name: 'Reset' }).click();
+  await expect(form.getByText('Ishaan Ambalkar')).toBeHidden();
   await form.getByRole('searchbox').fill('lighthouse');
   await page.keyboard.press('Enter');
   await expect(shown(page).getByText('Displaying 10 of 25')).toBeVisible();
@@ -65,7 +66,16 @@ test('what is typed and ticked narrows the lists and the search alike', async ({
   }
   await pressBack(page);
   await expect(strength).toHaveValue('');
-  await expect(form.getByRole('checkbox', { name: 'Decision' })).not.toBeChecked();
+  // What was chosen is in force still, and shows.
+  await expect(form.getByRole('checkbox', { name: 'Decision' })).toBeChecked();
+  await form.getByRole('button', { name: 'Search', exact: true }).click();
+  await expect(shown(page).getByText(/Displaying \d+ of [1-9]/)).toBeVisible();
+  const again = new URLSearchParams((await server.requests('api/search')).at(-1)?.query);
+  expect([again.get('judges'), again.get('decision'), again.has('benchstrength')]).toEqual([
+    'Thomas Kolhatra',
+    'Y',
+    false,
+  ]);
 });
 
 test('a photocopied page leads to its report and the equivalents in other journals', async ({
@@ -76,9 +86,8 @@ test('a photocopied page leads to its report and the equivalents in other journa
   const form = await openForm(page, 'equalcitation', 'Equivalent Citation');
   await form.getByRole('button', { name: 'Search', exact: true }).click();
   await expect(page.getByText('Journal is Required')).toBeVisible();
-  await page.getByRole('button', { name: 'hide' }).click();
-
   await choose(page, form.getByRole('button', { name: 'Journal:' }), 'Tavrel Supreme Court');
+  await expect(page.getByText('Journal is Required')).toBeHidden();
   await choose(page, form.getByRole('button', { name: 'Year:' }), '2018');
   await choose(page, form.getByRole('button', { name: 'Page No:' }), '88');
   await form.getByRole('button', { name: 'Search', exact: true }).click();
@@ -93,6 +102,7 @@ test('a photocopied page leads to its report and the equivalents in other journa
   expect((await newest('journalEquallist')).has('volume')).toBe(false);
   await expect(found.locator('small')).toHaveCount(3);
   const citation = (await found.locator('.list-row span').textContent()) ?? '';
+  await expect(found.getByRole('button', { name: citation })).toHaveAccessibleName(citation);
   await found.getByRole('button', { name: citation }).click();
   await expect(shown(page).getByText('Equivalent Citation', { exact: true })).toBeVisible();
   await shown(page).getByRole('button', { name: citation }).click();

@@ -49,13 +49,23 @@ test('View More adds several values at once', async ({ page }) => {
   const rows = picker.locator('facet-row');
   await expect(rows.nth(6)).toBeVisible();
 
+  // More than the ten that come with the list.
+  await expect(rows.nth(11)).toBeAttached();
   let hits = 0;
-  for (const row of [rows.nth(5), rows.nth(6)]) {
-    hits += (await valueOf(row)).hits;
-    await row.click();
+  for (const at of Array.from({ length: 11 }, (_, index) => index + 1)) {
+    hits += (await valueOf(rows.nth(at))).hits;
+    await rows.nth(at).click();
   }
+  const last = await valueOf(rows.nth(11));
   await picker.getByRole('button', { name: 'Ok' }).click();
   await expect(title(page)).toHaveText(new RegExp(`of ${hits}$`));
+
+  await openSection(page, 'Courts');
+  const offered = sheet(page).locator('facet-row');
+  await expect(offered).toHaveCount(12);
+  expect(await valueOf(offered.filter({ hasText: last.name }))).toEqual(last);
+  await expect(offered.last().getByRole('checkbox')).not.toBeChecked();
+  await expect(sheet(page).getByRole('button', { name: 'View More' })).toBeVisible();
 });
 
 test('a range of years tells its cases before it is applied', async ({ page }) => {

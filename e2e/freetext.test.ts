@@ -43,6 +43,53 @@ test('a search by words, court and years is repeated with two taps', async ({ pa
   expect(await newestSearch(server, 2)).toEqual(sent);
 });
 
+test('a year taken back is any year, and a range found later lies within single years', async ({
+  page,
+  server,
+}) => {
+  const form = await openForm(page);
+  const field = (name: string) => form.getByRole('button', { name });
+  await choose(page, field('From Year:'), '2010');
+  await field('From Year:').click();
+  await openList(page).getByRole('button', { name: 'Clear' }).click();
+  await expect(openList(page)).toBeHidden();
+  await form.getByRole('searchbox').fill('land');
+  await form.getByRole('button', { name: 'Search', exact: true }).click();
+  expect(await newestSearch(server, 1)).toMatchObject({ q: ['land'], startyear: [] });
+
+  await pressBack(page);
+  await form.getByRole('button', { name: 'Reset' }).click();
+  for (const year of ['2012', '2018']) await choose(page, field('Multi Year'), year);
+  await form.getByRole('searchbox').fill('land');
+  await form.getByRole('button', { name: 'Search', exact: true }).click();
+  const title = shown(page).locator('ion-title');
+  await expect(title).toHaveText(/ of \d+$/);
+  const found = (await title.textContent())!;
+  await shown(page).getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('button', { name: 'Apply 2012–2018' }).click();
+  expect(await newestSearch(server, 3)).toMatchObject({ startyear: ['2012'], endyear: ['2018'] });
+  await expect(title).toHaveText(found);
+});
+
+test('one of several is chosen by keyboard alone', async ({ page }) => {
+  const form = await openForm(page);
+  await form.getByRole('button', { name: 'From Year:' }).focus();
+  await page.keyboard.press('Enter');
+  const years = openList(page).getByRole('radio');
+  await expect(years.first()).toBeVisible();
+  const third = (await years.nth(2).textContent())!.trim();
+  await openList(page).getByRole('searchbox').focus();
+  await expect(async () => {
+    await page.keyboard.press('Tab');
+    await expect(years.first()).toBeFocused({ timeout: 200 });
+  }).toPass();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(openList(page)).toBeHidden();
+  await expect(form.getByText(third, { exact: true })).toBeVisible();
+});
+
 test('a list that cannot be loaded says so and asks again', async ({ page, server }) => {
   const form = await openForm(page);
   await server.fault({ path: 'api/search/suggest', status: 500, times: 1 });

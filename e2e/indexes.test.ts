@@ -105,6 +105,15 @@ test('the statutes are first asked for by two plus signs, and by nothing in an e
   ]);
 });
 
+test('state statutes are still those of the States after a reload', async ({ page, server }) => {
+  await signIn(page);
+  await shown(page).getByText('State Statutes').click();
+  await expect(page).toHaveURL(/act\/stateact$/);
+  await page.reload();
+  await expect(title(page)).toHaveText(/^Displaying/);
+  expect(await newest(server, 'api/act', 'act')).toEqual(['stateact']);
+});
+
 test('a case with odd fields costs its own fields, not the list', async ({ page, server }) => {
   const cases = [
     { id: 1, citation_orig: 'One', courts: null, appnominals: 'Ann', resnominals: ['Bo', 'Cy'] },
@@ -149,6 +158,11 @@ test('an advocate is searched for at the tap of a button, or taken by the name t
   await openIndex(page, 'advocate');
   const search = shown(page).getByRole('button', { name: 'Search', exact: true });
   await expect(search).toBeDisabled();
+  await box(page).fill('amrit');
+  await search.click();
+  await expect(rows(page)).toHaveCount(1);
+  await shown(page).getByRole('button', { name: 'reset' }).click();
+  await expect(rows(page)).toHaveCount(20);
   await box(page).fill('amrit');
   await search.click();
   await expect(rows(page)).toHaveCount(1);

@@ -180,6 +180,11 @@ test('a letter becomes a PDF', async ({ page }) => {
   const file = page.waitForEvent('download');
   await download.click();
   expect((await file).suggestedFilename()).toBe('letter.pdf');
+
+  await shown(page).getByRole('textbox', { name: 'Text' }).fill('Pay ₹ 500 — नमस्ते');
+  await shown(page).getByRole('button', { name: 'Create PDF' }).click();
+  await expect(page.getByText('The PDF cannot hold “न”')).toBeVisible();
+  await expect(download).toBeDisabled();
 });
 
 test('an article found in its index is read, and its markup runs nothing', async ({ page }) => {
@@ -221,8 +226,12 @@ test('the PDF of a statute is drawn page by page, and zoomed by buttons and fing
     await next.click();
     await expect(counter).toHaveText(`${number} / 5`);
   }
-  await next.click();
-  await expect(page.getByText('PDF pages is completed')).toBeVisible();
+  const completed = page.getByText('PDF pages is completed');
+  for (const _ of [1, 2, 3]) {
+    await next.click();
+    await expect(completed.last()).toBeVisible();
+  }
+  await expect(completed).toHaveCount(1, { timeout: 1000 });
   await expect(drawn(5)).toBeVisible();
   await expect(drawn(1)).toHaveCount(0);
 

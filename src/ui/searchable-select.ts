@@ -25,6 +25,9 @@ import { PageHeader } from './page-header';
 import { SearchBox } from './search-box';
 import { IonButton, IonContent, IonIcon } from './toolkit';
 
+/** More would keep the user waiting, and nobody looks through them. */
+const MOST_ROWS = 200;
+
 /**
  * A field that opens a list to search and choose from. The list narrows what it holds, or with
  * `asks` hands each search to the page, which then replaces the options.
@@ -91,6 +94,8 @@ export class SearchableSelect<T extends { readonly id: string }> {
     return this.asks() ? [...found, ...all.filter((item) => !matches(item))] : found;
   });
 
+  protected readonly shown = computed(() => this.rows().slice(0, MOST_ROWS));
+
   protected readonly textOf = (item: T): string => String(item[this.textField()]);
 
   private readonly group = viewChild<IonRadioGroup, ElementRef<HTMLElement>>('group', {
@@ -100,7 +105,7 @@ export class SearchableSelect<T extends { readonly id: string }> {
   constructor() {
     // The toolkit lets the keyboard into a group only by the radios that it began with.
     afterRenderEffect(() => {
-      this.rows();
+      this.shown();
       const radios = this.radios();
       const entry = radios.find(({ tabIndex }) => tabIndex === 0) ?? radios.at(0);
       void entry?.setButtonTabindex(0);

@@ -6,7 +6,7 @@ import { textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { makeLetter } from './letter';
+import { makeLetter, unwritable } from './letter';
 
 const FILE = 'letter.pdf';
 
@@ -39,8 +39,18 @@ export class PdfPage {
   private readonly notices = inject(Notices);
 
   protected async createPdf(): Promise<void> {
+    const letter = this.letterObj.getRawValue();
+    const foreign = unwritable(letter);
+    if (foreign) {
+      this.pdfObj.set(undefined);
+      this.notices.presentToast(
+        `The PDF cannot hold “${foreign}”: it has Latin, Greek and Cyrillic letters only.`,
+        5000,
+      );
+      return;
+    }
     const endWait = this.notices.presentLoading();
-    await this.telling(async () => this.pdfObj.set(await makeLetter(this.letterObj.getRawValue())));
+    await this.telling(async () => this.pdfObj.set(await makeLetter(letter)));
     endWait();
   }
 
