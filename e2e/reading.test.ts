@@ -170,6 +170,26 @@ test('browsing leads from a year to a judgement', async ({ page }) => {
   await expect(rows(page)).toHaveCount(10);
 });
 
+test('two taps zoom a page of the magazine in and out, though the finger trembles', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.goto('/#/vesmo');
+  const picture = shown(page).locator('img').first();
+  // Once it lies still.
+  await picture.hover();
+  const { x, y } = (await picture.boundingBox())!;
+  for (const scale of [2, 1]) {
+    for (let taps = 0; taps < 2; taps++) {
+      await page.mouse.move(x + 100, y + 100);
+      await page.mouse.down();
+      await page.mouse.move(x + 103, y + 101);
+      await page.mouse.up();
+    }
+    await expect(picture).toHaveCSS('transform', new RegExp(`^matrix\\(${scale},`));
+  }
+});
+
 test('a letter becomes a PDF', async ({ page }) => {
   await signIn(page);
   await page.goto('/#/pdf');
@@ -227,7 +247,7 @@ test('the PDF of a statute is drawn page by page, and zoomed by buttons and fing
     await expect(counter).toHaveText(`${number} / 5`);
   }
   const completed = page.getByText('PDF pages is completed');
-  for (const _ of [1, 2, 3]) {
+  for (let taps = 0; taps < 3; taps++) {
     await next.click();
     await expect(completed.last()).toBeVisible();
   }

@@ -1,6 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { Navigation } from '../providers/navigation';
-import type { PageName } from '../providers/page-names';
+import { segmentOf, type PageName } from '../providers/page-names';
 import {
   addressOf,
   findAddress,
@@ -61,7 +61,6 @@ export class Address {
   private read(): { row: PageRow; params: Params } | undefined {
     const asked = findAddress(this.table, location.hash.replace(/^#\/?/, ''));
     const list = asked && CHOSEN_IN[asked.row.name];
-    const row = this.table.find(({ name }) => name === list);
-    return row ? { row, params: {} } : asked;
+    return list ? findAddress(this.table, segmentOf(list)) : asked;
   }
 }

@@ -23,6 +23,12 @@ describe('the page table', () => {
       'exploredetails/7%2Fa',
     );
     expect(findAddress(pages, 'exploredetails/7%2Fa')?.params).toEqual({ param1: '7/a' });
+    const statutes = ['centralact', 'stateact'].map((data) => addressOf(row('Act')!, { data }));
+    expect(statutes).toEqual(['act', 'act/stateact']);
+    expect(statutes.map((address) => findAddress(pages, address)?.params)).toEqual([
+      {},
+      { data: 'stateact' },
+    ]);
     expect(findAddress(pages, 'no-such-page')).toBeUndefined();
   });
 });

@@ -1,4 +1,4 @@
-import { PAGE_NAMES, segmentOf, type PageName } from '../providers/page-names';
+import { PAGE_NAMES, segmentOf, VARIANTS, type PageName } from '../providers/page-names';
 import type { PageRow, PageType } from '../providers/page-table';
 
 /** A page's code; it is fetched once the first page stands, so that a start waits for one page only. */
@@ -263,6 +263,7 @@ const LOADERS: Readonly<Record<PageName, Load>> = {
 export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({
   name,
   segment: segmentOf(name),
+  variant: VARIANTS[name],
   load: LOADERS[name],
 }));
 

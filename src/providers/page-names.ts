@@ -1,3 +1,5 @@
+import type { Variant } from './page-table';
+
 /** Parts of the address that differ from the page's name in lower case without its final "page". */
 const SEGMENTS: Readonly<Partial<Record<PageName, string>>> = {
   TabsPage: 'tabs-page',
@@ -7,7 +9,6 @@ const SEGMENTS: Readonly<Partial<Record<PageName, string>>> = {
   SpeakerDetail: 'speakerDetail/:speakerId',
   AboutPopovernewPage: 'about-popovernew',
   ExploreDetails: 'exploredetails/:param1',
-  Act: 'act/:data',
   RemarkCitationDetails: 'remarkcitationdetail',
   PopoverContentPage: 'popover',
   SearchHistory: 'searchistory',
@@ -36,6 +37,11 @@ const SEGMENTS: Readonly<Partial<Record<PageName, string>>> = {
   ForgotPasswordPage: 'forgot-password',
   AnyConditionssearchPage: 'any-conditionssearch',
   UserDetailsModalPage: 'userdetailsmodel',
+};
+
+/** Pages whose address says which of its kinds a page shows. */
+export const VARIANTS: Readonly<Partial<Record<PageName, Variant>>> = {
+  Act: { param: 'data', usual: 'centralact' },
 };
 
 /** Every page by the name under which others open it. */

@@ -7,10 +7,17 @@ export type Params = Readonly<Record<string, unknown>>;
 /** A page by its name in the page table, or by its class. */
 export type Page = PageName | PageType;
 
+export interface Variant {
+  readonly param: string;
+  readonly usual: string;
+}
+
 /** One page: the name by which others open it, and its part of the address. */
 export interface PageRow {
   readonly name: PageName;
   readonly segment: string;
+  /** A parameter that stands after it in the address, unless it has its usual value. */
+  readonly variant?: Variant;
   readonly load: () => Promise<PageType>;
 }
 
@@ -31,10 +38,10 @@ export function acceptedBy(page: PageType, given: Params): Params {
 }
 
 /** The row's part of the address, each ":name" filled with the parameter of that name. */
-export function addressOf({ segment }: PageRow, params: Params = {}): string {
-  return segment
-    .replace(/:(\w+)/g, (_, key: string) => encodeURIComponent(textOf(params[key])))
-    .replace(/\/$/, '');
+export function addressOf({ segment, variant }: PageRow, params: Params = {}): string {
+  const value = variant && textOf(params[variant.param]);
+  const pattern = value && value !== variant.usual ? `${segment}/:${variant.param}` : segment;
+  return pattern.replace(/:(\w+)/g, (_, key: string) => encodeURIComponent(textOf(params[key])));
 }
 
 export function findAddress(
@@ -43,7 +50,8 @@ export function findAddress(
 ): { row: PageRow; params: Params } | undefined {
   const parts = address.split('/');
   for (const row of table) {
-    const pattern = row.segment.split('/');
+    const { segment, variant } = row;
+    const pattern = [...segment.split('/'), ...(variant ? [`:${variant.param}`] : [])];
     const matches = pattern.every((part, i) => part.startsWith(':') || part === parts[i]);
     if (!matches || parts.length > pattern.length) continue;
     const params = pattern.flatMap((part, i) =>

@@ -132,7 +132,7 @@ export class RowOf<Row> {
           [placeholder]="index.placeholder ?? 'Search'"
           [pause]="index.submit ? 0 : (index.pause ?? 700)"
           (settled)="settled()"
-          (cleared)="clear()"
+          (cleared)="settled()"
           (submitted)="submit()"
         >
           <voice-button (heard)="text.set($event)" />
@@ -234,12 +234,6 @@ export class IndexList<Row> {
   /** Enter does not wait for typing to pause, and what it has searched for is not asked for again. */
   protected settled(): void {
     if (this.text() !== this.searched()) this.search();
-  }
-
-  /** Shows everything again, also where nothing else follows the typing. */
-  protected clear(): void {
-    this.text.set('');
-    this.settled();
   }
 
   protected submit(): void {

@@ -27,7 +27,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
       [placeholder]="placeholder()"
       [attr.aria-label]="placeholder()"
       (ionInput)="type($event.detail.value ?? '')"
-      (ionClear)="cleared.emit()"
+      (ionClear)="isClearing = true"
       (keyup.enter)="submit()"
     />
     @if (isTyping() && searching()) {
@@ -58,7 +58,7 @@ export class SearchBox {
   readonly settled = output<string>();
   /** What the box shows when the user asks to search for it. */
   readonly submitted = output<string>();
-  /** The user taps its ✕, which is about to empty it. */
+  /** The user has emptied it by its ✕. */
   readonly cleared = output();
   /** Blanks alone are no search. */
   readonly canSubmit = computed(() => !!this.text().trim());
@@ -66,6 +66,8 @@ export class SearchBox {
   protected readonly searching = signal(false);
   /** Of several boxes that share a text, only the one typed in shows that it searches. */
   protected readonly isTyping = signal(false);
+  /** The ✕ tells that it was tapped, and empties the box a moment later. */
+  protected isClearing = false;
   private readonly bar = viewChild.required<IonSearchbar, ElementRef<HTMLIonSearchbarElement>>(
     'bar',
     {
@@ -99,6 +101,8 @@ export class SearchBox {
   protected type(text: string): void {
     this.isTyping.set(true);
     this.text.set(text);
+    if (this.isClearing) this.cleared.emit();
+    this.isClearing = false;
   }
 
   submit(): void {

@@ -30,7 +30,7 @@ export class ZoomPanDirective {
   private offset = START;
   /** Where the gesture began, and how the picture lay then. */
   private from = { center: START, distance: 0, scale: 1, offset: START };
-  private lastTap = 0;
+  private lastTap = -Infinity;
 
   protected begin(event: PointerEvent): void {
     this.picture.setPointerCapture(event.pointerId);
@@ -38,7 +38,7 @@ export class ZoomPanDirective {
     const isDoubleTap = event.timeStamp - this.lastTap < DOUBLE_TAP_MS;
     if (this.fingers.size === 1) {
       if (isDoubleTap) this.show(this.scale === 1 ? 2 : 1, START);
-      this.lastTap = event.timeStamp;
+      this.lastTap = isDoubleTap ? -Infinity : event.timeStamp;
     }
     // A finger that trembles drags the picture from where it lies now.
     this.restart();

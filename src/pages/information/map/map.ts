@@ -20,11 +20,14 @@ const partyCase = recordOf({ citation_orig: asText });
   template: `
     <page-header title="Infinite Scroll" />
     <ion-content hide-fab>
-      @for (user of users.rows(); track $index) {
-        <ion-card>
-          <ion-card-content>{{ user.citation_orig }}</ion-card-content>
-        </ion-card>
-      }
+      <!-- Focused, it can be scrolled by keyboard. -->
+      <section tabindex="0" aria-label="Cases">
+        @for (user of users.rows(); track $index) {
+          <ion-card>
+            <ion-card-content>{{ user.citation_orig }}</ion-card-content>
+          </ion-card>
+        }
+      </section>
       <list-end more="Loading Users..." [list]="users" />
     </ion-content>
   `,
