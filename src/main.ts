@@ -1,6 +1,8 @@
 import { provideZonelessChangeDetection } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideIonicAngular } from '@ionic/angular/provide';
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- it has no path of its own, and adds nothing
+import { mdTransitionAnimation } from '@ionic/core/components';
 import { ConferenceApp } from './app/app';
 import { chooseFirstPage, pageWithin } from './app/first-page';
 import { fetchPage, pages } from './app/pages';
@@ -16,7 +18,13 @@ bootstrapApplication(ConferenceApp, {
   providers: [
     provideZonelessChangeDetection(),
     // The app's own back-button handler takes the place of the toolkit's.
-    provideIonicAngular({ useSetInputAPI: true, hardwareBackButton: false, mode: 'md' }),
+    provideIonicAngular({
+      useSetInputAPI: true,
+      hardwareBackButton: false,
+      mode: 'md',
+      // The toolkit would fetch it for the first change of page, when the network may be gone.
+      navAnimation: mdTransitionAnimation,
+    }),
     { provide: PAGE_TABLE, useValue: pages },
   ],
 }).catch(console.error);

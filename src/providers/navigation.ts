@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { IonNav } from '@ionic/angular/ion-nav';
-import { Notices, SOMETHING_WRONG } from './notices';
+import { PageFailure } from './page-failure';
 import { PAGE_TABLE } from './page-table';
 import { Stack } from './stack';
 
@@ -8,8 +8,7 @@ import { Stack } from './stack';
 @Injectable({ providedIn: 'root' })
 export class Navigation {
   private readonly table = inject(PAGE_TABLE);
-  private readonly notices = inject(Notices);
-  private readonly tellFailure = () => this.notices.presentError(SOMETHING_WRONG);
+  private readonly failure = inject(PageFailure);
   private readonly stacks = new WeakMap<HTMLIonNavElement, Stack>();
 
   get root(): Stack {
@@ -20,7 +19,7 @@ export class Navigation {
   async active(): Promise<Stack> {
     let stack = this.root;
     for (;;) {
-      const inner = (await stack.top())?.element?.querySelector<HTMLIonNavElement>('ion-nav');
+      const inner = innerStack((await stack.top())?.element);
       if (!inner || !(await inner.getActive())) return stack;
       stack = this.stackOf(inner);
     }
@@ -29,15 +28,20 @@ export class Navigation {
   /** Settles when the page that the user sees stands, also where it lies in a stack within a page. */
   async settled(stack = this.root): Promise<void> {
     await stack.settled();
-    const inner = (await stack.top())?.element?.querySelector<HTMLIonNavElement>('ion-nav');
+    const inner = innerStack((await stack.top())?.element);
     if (inner) await this.settled(this.stackOf(inner));
   }
 
   stackOf(element: HTMLIonNavElement): Stack {
-    const stack = this.stacks.get(element) ?? new Stack(element, this.table, this.tellFailure);
+    const stack = this.stacks.get(element) ?? new Stack(element, this.table, this.failure);
     this.stacks.set(element, stack);
     return stack;
   }
+}
+
+/** Of the stacks within a page, such as those of its tabs, one shows. */
+function innerStack(page: HTMLElement | undefined): HTMLIonNavElement | null | undefined {
+  return page?.querySelector<HTMLIonNavElement>('ion-nav:not([hidden])');
 }
 
 /**

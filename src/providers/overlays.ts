@@ -2,10 +2,13 @@ import { DestroyRef, inject, Injectable } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { PopoverController } from '@ionic/angular/popover-controller';
 import { Navigation } from './navigation';
+import { PageFailure } from './page-failure';
 import { acceptedBy, PAGE_TABLE, type Page, type PageType, type Params } from './page-table';
 
 interface Overlay extends HTMLElement {
   overlayIndex: number;
+  /** Until it begins to close. */
+  presented: boolean;
   dismiss(data?: unknown): Promise<boolean>;
 }
 
@@ -24,6 +27,7 @@ export class Overlays {
   private readonly popovers = inject(PopoverController);
   private readonly table = inject(PAGE_TABLE);
   private readonly navigation = inject(Navigation);
+  private readonly failure = inject(PageFailure);
   private readonly opening = new Set<Page>();
 
   /** Answers what the page hands back, or nothing when it was closed from outside. */
@@ -51,7 +55,7 @@ export class Overlays {
    * also have been opened at its address, on a stack; then it goes back.
    */
   async close(data?: unknown): Promise<void> {
-    const overlay = top(PAGES);
+    const overlay = shown(PAGES).at(-1);
     if (overlay) await overlay.dismiss(data);
     else await (await this.navigation.active()).pop();
   }
@@ -63,12 +67,16 @@ export class Overlays {
       payment.close();
       return true;
     }
+    const top = (kinds: string) => open(kinds).at(-1);
     const modal = top('ion-modal');
     const other = top(OTHERS);
     const covered = modal && other && other.overlayIndex > modal.overlayIndex;
-    const overlay = top('ion-loading') ?? (covered ? other : modal) ?? top('ion-toast') ?? other;
-    void overlay?.dismiss();
-    return !!overlay;
+    const first = top('ion-loading') ?? (covered ? other : modal);
+    // Notices come by themselves, several at a time, and go at once.
+    const notices = first ? [] : open('ion-toast');
+    const closing = notices.length ? notices : [first ?? other];
+    for (const overlay of closing) void overlay?.dismiss();
+    return !!closing[0];
   }
 
   /** Closes everything but notices, also what is only about to show. */
@@ -92,13 +100,19 @@ export class Overlays {
     params: Params,
     create: Create,
   ): Promise<HTMLIonModalElement | HTMLIonPopoverElement | undefined> {
-    const component = await this.pageType(page);
-    if (!component) return undefined;
-    const pageName = typeof page === 'string' ? page : undefined;
-    const componentProps = acceptedBy(component, { pageName, ...params });
-    const overlay = await create({ component, componentProps });
-    await overlay.present();
-    return overlay;
+    try {
+      const component = await this.pageType(page);
+      if (!component) return undefined;
+      const pageName = typeof page === 'string' ? page : undefined;
+      const componentProps = acceptedBy(component, { pageName, ...params });
+      const overlay = await create({ component, componentProps });
+      await overlay.present();
+      return overlay;
+    } catch (reason) {
+      console.error(reason);
+      void this.failure.tell();
+      return undefined;
+    }
   }
 
   private async pageType(page: Page): Promise<PageType | undefined> {
@@ -120,9 +134,14 @@ export function ownClose(): (data?: unknown) => Promise<boolean> {
   };
 }
 
-function top(kinds: string): Overlay | undefined {
+/** What lies over the page, the top one last. */
+function shown(kinds: string): Overlay[] {
   return [...document.querySelectorAll<Overlay>(kinds)]
     .filter((overlay) => !overlay.classList.contains('overlay-hidden'))
-    .sort((a, b) => a.overlayIndex - b.overlayIndex)
-    .at(-1);
+    .sort((a, b) => a.overlayIndex - b.overlayIndex);
+}
+
+/** Without what is closing already. */
+function open(kinds: string): Overlay[] {
+  return shown(kinds).filter(({ presented }) => presented);
 }

@@ -1,3 +1,4 @@
+import type { PageFailure } from './page-failure';
 import { acceptedBy, type Page, type PageRow, type PageType, type Params } from './page-table';
 
 interface View {
@@ -20,15 +21,14 @@ export class Stack {
   constructor(
     readonly element: HTMLIonNavElement,
     private readonly table: readonly PageRow[],
-    /** Tells the user that a page did not open, most likely since its code could not be fetched. */
-    private readonly tellFailure: () => void,
+    private readonly failure: PageFailure,
   ) {}
 
   /** Until the page shows, asking for it again is a double tap and opens no second one. */
   async push(page: Page, params?: Params): Promise<boolean> {
     if (this.underway.has(page)) return false;
     this.underway.add(page);
-    const isOpen = await this.open(page, params, (type, given) => this.element.push(type, given));
+    const isOpen = await this.open(page, params, (type, given) => this.put(type, given));
     this.underway.delete(page);
     return isOpen;
   }
@@ -115,6 +115,19 @@ export class Stack {
     this.element.dispatchEvent(new Event('ionNavDidChange'));
   }
 
+  /** A page whose way in fails is taken off again; it would lie there half open, with no way back. */
+  private async put(type: PageType, given: Params): Promise<boolean> {
+    const beneath = await this.element.getLength();
+    try {
+      return await this.element.push(type, given);
+    } catch (reason) {
+      if ((await this.element.getLength()) > beneath) {
+        await this.element.removeIndex(beneath, 1, { animated: false });
+      }
+      throw reason;
+    }
+  }
+
   private async mayLeave(): Promise<boolean> {
     const page = (await this.top())?.element;
     const guard = page && this.guards.get(page);
@@ -145,9 +158,9 @@ export class Stack {
   }
 
   private queue(move: () => Promise<boolean>): Promise<boolean> {
-    const done = this.last.then(move).catch((error: unknown) => {
+    const done = this.last.then(move).catch(async (error: unknown) => {
       console.error(error);
-      this.tellFailure();
+      void this.failure.tell({ isBlank: !(await this.element.getActive()) });
       return false;
     });
     this.last = done;
