@@ -1,4 +1,5 @@
-import { afterNextRender, Component, effect, inject, signal } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import { afterNextRender, Component, effect, inject, signal, type Type } from '@angular/core';
 import { IonApp, IonNav, IonSplitPane } from '../ui/toolkit';
 import { Analytics } from '../device/analytics';
 import { HardwareBack } from '../device/hardware-back';
@@ -23,18 +24,15 @@ import { nameDialogs } from './dialog-names';
 import { chooseFirstPage, pageWithin } from './first-page';
 import { guideFocus } from './page-focus';
 import { fetchAllPages } from './pages';
-import { SideMenu } from './side-menu';
 
 /** The root screen: the side menu and the root stack. It starts the app and chooses its first page. */
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonNav, IonSplitPane, SideMenu],
+  imports: [IonApp, IonNav, IonSplitPane, NgComponentOutlet],
   template: `
     <ion-app [class.shop]="menus.enabled().endsWith('Shop')">
       <ion-split-pane when="xl" contentId="app">
-        @defer (when isSettled()) {
-          <side-menu />
-        }
+        <ng-container *ngComponentOutlet="menu()" />
         <ion-nav id="app" swipeGesture="false" />
       </ion-split-pane>
     </ion-app>
@@ -42,7 +40,7 @@ import { SideMenu } from './side-menu';
 })
 export class ConferenceApp {
   protected readonly menus = inject(Menus);
-  protected readonly isSettled = signal(false);
+  protected readonly menu = signal<Type<unknown> | null>(null);
   private readonly firstPageShown: Promise<void>;
   private readonly userData = inject(UserData);
   private readonly navigation = inject(Navigation);
@@ -86,7 +84,16 @@ export class ConferenceApp {
     await this.navigation.settled();
     // What the first page does not need waits until that page is on screen.
     await painted();
-    this.isSettled.set(true);
+    void this.fetchMenu();
+  }
+
+  /** Hardly anything can be reached without it, so a request lost on the way is made again. */
+  private async fetchMenu(): Promise<void> {
+    try {
+      this.menu.set((await import('./side-menu')).SideMenu);
+    } catch {
+      setTimeout(() => void this.fetchMenu(), 3000);
+    }
   }
 
   private async platformReady(): Promise<void> {
