@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
-import { KEPT } from './local-store';
+import { KEPT, LocalStore } from './local-store';
+import { asJson } from './reading';
 
 /**
  * What outlives a session: sign-in flags, remember-me, reminders. Values keep their type.
@@ -8,17 +9,18 @@ import { KEPT } from './local-store';
  */
 @Injectable({ providedIn: 'root' })
 export class AsyncStore {
-  /** The stored value, or null. */
+  private readonly store = new LocalStore();
+
+  /** The stored value, or null; so too for one that can no longer be read. */
   async get(key: string): Promise<unknown> {
-    const value = localStorage.getItem(KEPT + key);
-    return value === null ? null : (JSON.parse(value) as unknown);
+    return asJson(this.store.get(KEPT + key)) ?? null;
   }
 
   async set(key: string, value: unknown): Promise<void> {
-    localStorage.setItem(KEPT + key, JSON.stringify(value));
+    this.store.set(KEPT + key, JSON.stringify(value));
   }
 
   async remove(key: string): Promise<void> {
-    localStorage.removeItem(KEPT + key);
+    this.store.remove(KEPT + key);
   }
 }

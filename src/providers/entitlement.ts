@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { LocalStore } from './local-store';
-import { asText, listOf, recordOf, wholeRecord, type Reading } from './reading';
+import { asJson, asText, listOf, recordOf, wholeRecord, type Reading } from './reading';
 
 const subscription = recordOf({
   type: asText,
@@ -190,7 +190,7 @@ export class Entitlement {
 
   get checklist(): readonly JournalChecklistRow[] {
     const [, , rows] = this.store.get('journal_search')?.split('|') ?? [];
-    return rows ? (JSON.parse(rows) as JournalChecklistRow[]) : [];
+    return (asJson(rows) as JournalChecklistRow[] | undefined) ?? [];
   }
 
   /** When the last subscription ends. */

@@ -1,7 +1,19 @@
 import { Injectable } from '@angular/core';
+import { asJson } from './reading';
 
 /** Begins the keys that a wipe leaves alone. */
 export const KEPT = 'kept:';
+
+/** The web view's storage; undefined where the user has forbidden it. */
+export const storage = openStorage();
+
+function openStorage(): Storage | undefined {
+  try {
+    return window.localStorage;
+  } catch {
+    return undefined;
+  }
+}
 
 /**
  * Texts that belong to the session and to its searches. It is wiped whole at every sign-in and
@@ -10,34 +22,38 @@ export const KEPT = 'kept:';
 @Injectable({ providedIn: 'root' })
 export class LocalStore {
   get(key: string): string | null {
-    return localStorage.getItem(key);
+    return storage?.getItem(key) ?? null;
   }
 
   set(key: string, value: string): void {
     try {
-      localStorage.setItem(key, value);
+      storage?.setItem(key, value);
     } catch {
       console.warn(`The store is full; "${key}" was not kept.`);
     }
   }
 
+  /** Whether the device keeps anything at all for the app; without that, nobody stays signed in. */
+  canKeep(): boolean {
+    this.set('probe', 'kept');
+    const isKept = this.get('probe') === 'kept';
+    this.remove('probe');
+    return isKept;
+  }
+
   remove(key: string): void {
-    localStorage.removeItem(key);
+    storage?.removeItem(key);
   }
 
   wipe(): void {
-    for (const key of Object.keys(localStorage)) {
-      if (!key.startsWith(KEPT)) localStorage.removeItem(key);
+    for (const key of Object.keys(storage ?? {})) {
+      if (!key.startsWith(KEPT)) this.remove(key);
     }
   }
 
   /** The stored JSON list, or an empty one when there is none that can be read. */
   list(key: string): unknown[] {
-    try {
-      const value: unknown = JSON.parse(this.get(key) ?? '[]');
-      return Array.isArray(value) ? value : [];
-    } catch {
-      return [];
-    }
+    const value = asJson(this.get(key));
+    return Array.isArray(value) ? value : [];
   }
 }

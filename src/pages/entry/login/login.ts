@@ -22,6 +22,9 @@ import { IonButton, IonContent } from '../../../ui/toolkit';
 import { EntrySheet } from '../entry-sheet';
 import { AfterSignIn } from './after-sign-in';
 
+const STORAGE_REFUSED =
+  'The app must store your session on this device, and the device refuses it. Allow this site to store data, or free some space, and try again.';
+
 @Component({
   selector: 'page-user',
   imports: [
@@ -74,6 +77,9 @@ export class LoginPage implements OnInit {
     this.vibration.vibrate(50);
     const { username, password, remeberme } = this.login.controls;
     if (!demand(username) || !demand(password)) return;
+    if (!this.localStore.canKeep()) {
+      return this.notices.presentAlert('You cannot sign in here', STORAGE_REFUSED);
+    }
     const email = username.value.trim();
     void this.store.set('remember', remeberme.value);
     void (remeberme.value

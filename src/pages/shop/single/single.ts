@@ -13,7 +13,14 @@ import { heart, heartOutline, personCircleOutline } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
-import { asFlag, asText, optional, wholeRecord, type Reading } from '../../../providers/reading';
+import {
+  asFlag,
+  asJson,
+  asText,
+  optional,
+  wholeRecord,
+  type Reading,
+} from '../../../providers/reading';
 import { isSignedIn, productFields, Shop, type Product } from '../../../providers/shop';
 import { required, textControl } from '../../../providers/validators';
 import { ConnectionPane } from '../../../ui/connection-pane';
@@ -138,8 +145,8 @@ export class SinglePage implements OnInit {
   }
 
   private remembered(): ShownProduct | undefined {
-    const kept = this.store.get('selectedProduct');
-    return kept ? shownProduct(JSON.parse(kept)) : undefined;
+    const kept = asJson(this.store.get('selectedProduct'));
+    return kept ? shownProduct(kept) : undefined;
   }
 
   private remember(): void {
