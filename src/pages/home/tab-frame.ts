@@ -1,11 +1,12 @@
 import {
   afterNextRender,
+  booleanAttribute,
   Component,
   ElementRef,
   inject,
   input,
   linkedSignal,
-  viewChild,
+  viewChildren,
   ViewEncapsulation,
 } from '@angular/core';
 import { IonIcon, IonNav } from '../../ui/toolkit';
@@ -14,6 +15,7 @@ import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { Navigation } from '../../providers/navigation';
 import type { PageName } from '../../providers/page-names';
+import type { Stack } from '../../providers/stack';
 
 export interface Tab {
   /** The name of the page that the tab opens with. */
@@ -22,13 +24,18 @@ export interface Tab {
   readonly title: string;
 }
 
-/** A bar of tabs over one stack: choosing a tab starts the stack afresh with the tab's own page. */
+/**
+ * A bar of tabs and the page of the one chosen. Either all tabs share a stack, which each starts
+ * afresh, or each keeps what was done in it.
+ */
 @Component({
   selector: 'tab-frame',
   imports: [IonIcon, IonLabel, IonNav, IonTabBar, IonTabButton],
   template: `
-    <ion-nav #nav swipeGesture="false" />
-    <ion-tab-bar [selectedTab]="selected().root">
+    @for (stack of keeps() ? tabs() : ['shared']; track stack) {
+      <ion-nav #nav swipeGesture="false" />
+    }
+    <ion-tab-bar [selectedTab]="selected().root" [attr.slot]="atTop() ? 'top' : null">
       @for (tab of tabs(); track tab.root) {
         <ion-tab-button
           [tab]="tab.root"
@@ -36,7 +43,7 @@ export interface Tab {
           (ionTabButtonClick)="select(tab)"
         >
           <ion-icon aria-hidden="true" [icon]="tab.icon" />
-          @if (captions()) {
+          @if (!atTop()) {
             <ion-label>{{ tab.title }}</ion-label>
           }
         </ion-tab-button>
@@ -49,29 +56,51 @@ export interface Tab {
 })
 export class TabFrame {
   readonly tabs = input.required<readonly Tab[]>();
-  readonly captions = input(true);
+  readonly keeps = input(false, { transform: booleanAttribute });
+  /** Whether the bar lies above the page; there it shows icons alone. */
+  readonly atTop = input(false, { transform: booleanAttribute });
 
   protected readonly selected = linkedSignal(() => this.tabs()[0]);
-  private readonly nav = viewChild.required('nav', { read: ElementRef });
+  private readonly navs = viewChildren<string, ElementRef<HTMLIonNavElement>>('nav', {
+    read: ElementRef,
+  });
   private readonly navigation = inject(Navigation);
 
   constructor() {
-    afterNextRender(() => this.open(this.selected()));
+    afterNextRender(() => void this.open(this.selected()));
   }
 
-  select(tab: Tab | undefined): void {
+  async select(tab: Tab | undefined): Promise<void> {
     if (!tab || tab === this.selected()) return;
+    if (this.keeps()) await tellPage(this.stackOf(this.selected()), 'Leave');
     this.selected.set(tab);
-    this.open(tab);
+    await this.open(tab);
   }
 
   /** Selects the tab so many places further on, if there is one. */
   step(places: number): void {
-    this.select(this.tabs()[this.tabs().indexOf(this.selected()) + places]);
+    void this.select(this.tabs()[this.tabs().indexOf(this.selected()) + places]);
   }
 
-  private open(tab: Tab): void {
-    const element = this.nav().nativeElement as HTMLIonNavElement;
-    void this.navigation.stackOf(element).setRoot(tab.root);
+  private async open(tab: Tab): Promise<void> {
+    const stack = this.stackOf(tab);
+    for (const { nativeElement } of this.navs()) {
+      nativeElement.hidden = nativeElement !== stack.element;
+    }
+    if (this.keeps() && (await stack.top())) await tellPage(stack, 'Enter');
+    else await stack.setRoot(tab.root);
   }
+
+  private stackOf(tab: Tab): Stack {
+    const place = this.keeps() ? this.tabs().indexOf(tab) : 0;
+    return this.navigation.stackOf(this.navs()[place].nativeElement);
+  }
+}
+
+/** Tells what the toolkit tells only when a stack changes: that its page comes or goes. */
+async function tellPage(stack: Stack, move: 'Enter' | 'Leave'): Promise<void> {
+  const page = (await stack.top())?.element;
+  stack.element.dispatchEvent(new Event('ionNavWillChange'));
+  for (const when of ['Will', 'Did']) page?.dispatchEvent(new Event(`ionView${when}${move}`));
+  stack.element.dispatchEvent(new Event('ionNavDidChange'));
 }

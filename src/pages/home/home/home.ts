@@ -7,12 +7,7 @@ import { TabFrame, type Tab } from '../tab-frame';
 @Component({
   selector: 'page-homemain',
   imports: [Swipe, TabFrame],
-  template: `<tab-frame #frame [tabs]="pages" [captions]="false" (swiped)="frame.step($event)" />`,
-  styles: `
-    :host ::ng-deep ion-tab-bar {
-      order: -1;
-    }
-  `,
+  template: `<tab-frame #frame keeps atTop [tabs]="pages" (swiped)="frame.step($event)" />`,
 })
 export class Home {
   protected readonly pages: readonly Tab[] = [
