@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { ECitations } from '../../../providers/e-citations';
+import { onNewDay } from '../../../providers/new-day';
 import { Notices } from '../../../providers/notices';
 import { SearchScope } from '../../../providers/search-scope';
 import { AnswerState } from '../../../ui/answer-state';
@@ -16,9 +17,9 @@ const TITLE = 'Tavrel Online Citation';
   selector: 'page-default',
   imports: [AnswerState, CaseList, IonContent, PageHeader],
   template: `
-    @if (config(); as config) {
+    @for (config of days(); track config) {
       <case-list [config]="config" />
-    } @else {
+    } @empty {
       <page-header home [title]="title" />
       <ion-content><answer-state animation="assets/citation.json" [of]="latest" /></ion-content>
     }
@@ -33,40 +34,47 @@ export class Aajka implements OnInit {
   private readonly eCitations = inject(ECitations);
 
   protected readonly title = TITLE;
-  /** Tells the days when the page was opened before the dashboard knew them. */
+  /** Tells the days when the dashboard did not know them, or they are those of yesterday. */
   protected readonly latest = new Answer(() => this.eCitations.load({ session: true }));
 
-  protected readonly config = computed<CaseListConfig | undefined>(() => {
-    const { startdate, enddate } = this.latest.reply() ?? {
-      startdate: this.startd(),
-      enddate: this.endd(),
-    };
-    if (!startdate || !enddate) return undefined;
-    return {
-      empty: TITLE,
-      feature: 'aaj',
-      show: ['home'],
-      pairs: ({ offset }) => [
-        ['enddate', enddate],
-        ...this.scope.journals,
-        ['limit', 10],
-        ['offset', offset],
-        ['proximity', 5],
-        ['searchin', 'citation'],
-        ['searchfield', 'headnote'],
-        ['searchtype', 'phrase'],
-        ['sortby', 'score'],
-        ['startdate', startdate],
-        ['withfield', 'both'],
-        ...this.scope.packages,
-        ...this.scope.courtIds,
-        ...this.scope.token,
-      ],
-    };
+  private readonly start = computed(() => this.latest.reply()?.startdate ?? this.startd());
+  private readonly end = computed(() => this.latest.reply()?.enddate ?? this.endd());
+
+  /** The list of the days in force, which begins anew with them; none before they are known. */
+  protected readonly days = computed((): readonly CaseListConfig[] => {
+    const [startdate, enddate] = [this.start(), this.end()];
+    if (!startdate || !enddate) return [];
+    return [
+      {
+        empty: TITLE,
+        feature: 'aaj',
+        show: ['home'],
+        pairs: ({ offset }) => [
+          ['enddate', enddate],
+          ...this.scope.journals,
+          ['limit', 10],
+          ['offset', offset],
+          ['proximity', 5],
+          ['searchin', 'citation'],
+          ['searchfield', 'headnote'],
+          ['searchtype', 'phrase'],
+          ['sortby', 'score'],
+          ['startdate', startdate],
+          ['withfield', 'both'],
+          ...this.scope.packages,
+          ...this.scope.courtIds,
+          ...this.scope.token,
+        ],
+      },
+    ];
   });
 
+  constructor() {
+    onNewDay(() => void this.latest.load());
+  }
+
   ngOnInit(): void {
-    if (!this.config()) void this.latest.load();
+    if (!this.days().length) void this.latest.load();
     void this.notices.presentAlert(
       'Note:',
       'The citation count that you have received may be different or the same according to your subscription',

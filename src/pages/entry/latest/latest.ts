@@ -9,6 +9,7 @@ import { BonusPlans } from '../../../providers/bonus-plans';
 import { ECitations } from '../../../providers/e-citations';
 import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
+import { onNewDay } from '../../../providers/new-day';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { TrialMessage } from '../../../providers/trial-message';
@@ -47,6 +48,10 @@ export class LatestPage {
   protected readonly msgdata = signal('');
   protected readonly feed = new Answer(() => this.eCitations.load({ wait: true }));
   protected readonly judgesLine = judgesLine;
+
+  constructor() {
+    onNewDay(() => void this.loadLatestCitation());
+  }
 
   ionViewWillEnter(): void {
     this.menus.backFromShop();

@@ -25,6 +25,7 @@ import { Vibration } from '../../../device/vibration';
 import { Answer } from '../../../providers/answer';
 import { ECitations } from '../../../providers/e-citations';
 import { ownStack } from '../../../providers/navigation';
+import { onNewDay } from '../../../providers/new-day';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import type { PageName } from '../../../providers/page-names';
@@ -111,6 +112,7 @@ export class SchedulePage {
 
   constructor() {
     void this.getcitation();
+    onNewDay(() => void this.getcitation());
   }
 
   protected async getcitation(): Promise<void> {
