@@ -21,6 +21,8 @@ bootstrapApplication(ConferenceApp, {
     provideIonicAngular({
       useSetInputAPI: true,
       hardwareBackButton: false,
+      // The app makes room for the keyboard by itself; the toolkit knows only some of the fields.
+      inputShims: false,
       mode: 'md',
       // The toolkit would fetch it for the first change of page, when the network may be gone.
       navAnimation: mdTransitionAnimation,

@@ -22,6 +22,7 @@ import { Address } from './address';
 import { BackButton } from './back-button';
 import { nameDialogs } from './dialog-names';
 import { chooseFirstPage, pageWithin } from './first-page';
+import { makeRoomForKeyboard } from './keyboard';
 import { guideFocus } from './page-focus';
 import { fetchAllPages } from './pages';
 
@@ -58,6 +59,7 @@ export class ConferenceApp {
     this.listenToLoginEvents();
     guideFocus();
     nameDialogs();
+    makeRoomForKeyboard();
     const first = chooseFirstPage(inject(AsyncStore));
     void this.userData.hasLoggedIn().then((loggedIn) => this.menus.enableMenu(loggedIn));
     this.firstPageShown = new Promise((shown) =>

@@ -19,7 +19,7 @@ import { IonIcon } from './toolkit';
     :host {
       display: block;
       position: sticky;
-      bottom: 16px;
+      bottom: calc(16px + var(--ion-safe-area-bottom, 0px));
       z-index: 10;
       height: 0;
       visibility: hidden;

@@ -53,6 +53,7 @@ export interface Tab {
   styleUrl: './tab-frame.css',
   // The bar's look depends on the pages in the stack, which are not part of this template.
   encapsulation: ViewEncapsulation.None,
+  host: { '[class.at-top]': 'atTop()' },
 })
 export class TabFrame {
   readonly tabs = input.required<readonly Tab[]>();
