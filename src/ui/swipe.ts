@@ -18,9 +18,11 @@ const used = new WeakSet<TouchEvent>();
 export class Swipe {
   readonly swiped = output<1 | -1>();
   protected from?: Touch;
+  private scrolled = 0;
 
-  protected start({ touches }: TouchEvent): void {
-    this.from = touches.length === 1 ? touches[0] : undefined;
+  protected start(event: TouchEvent): void {
+    this.from = event.touches.length === 1 ? event.touches[0] : undefined;
+    this.scrolled = scrolledSideways(event);
   }
 
   protected end(event: TouchEvent): void {
@@ -30,7 +32,15 @@ export class Swipe {
     const down = to.clientY - this.from.clientY;
     this.from = undefined;
     if (Math.abs(across) < SHORTEST || Math.abs(across) < 2 * Math.abs(down)) return;
+    if (scrolledSideways(event) !== this.scrolled) return;
     used.add(event);
     this.swiped.emit(across < 0 ? 1 : -1);
   }
+}
+
+/** How far what was touched is scrolled; a touch that moves it, such as a strip of buttons, is no swipe. */
+function scrolledSideways({ target }: Event): number {
+  let sum = 0;
+  for (let at = target as Element | null; at; at = at.parentElement) sum += at.scrollLeft;
+  return sum;
 }
