@@ -48,9 +48,14 @@ test('the quick search asks for the words, type and distance chosen', async ({ p
   await pressBack(page);
 
   await shown(page).locator('ion-segment-button', { hasText: 'Proximity' }).click();
-  await shown(page).locator('ion-select').click();
+  const distance = shown(page).locator('ion-select');
+  await distance.click();
   await page.getByRole('radio', { name: '12', exact: true }).click();
   await expect(page.locator('ion-popover')).toHaveCount(0);
+  await shown(page).locator('ion-segment-button', { hasText: 'Any Word' }).click();
+  await expect(distance).toHaveCount(0);
+  await shown(page).locator('ion-segment-button', { hasText: 'Proximity' }).click();
+  await expect(distance).toContainText('12');
   await box.fill('land notice');
   await box.press('Enter');
   await expect(page).toHaveURL(/#\/defaultresult$/);
@@ -161,4 +166,46 @@ test('a double tap opens a page once', async ({ page }) => {
   await shown(page).getByRole('button', { name: 'Terms & Conditions' }).dblclick();
   await expect(page.getByText('Your account', { exact: true })).toBeVisible();
   await expect(page.locator('ion-modal')).toHaveCount(1);
+});
+
+test('the citations move on after one was read', async ({ page }) => {
+  await signIn(page);
+  const slide = shown(page).locator('citation-slider button');
+  await slide.tap();
+  await expect(page).toHaveURL(/#\/remarkcitationdetail$/);
+  await pressBack(page);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  const citation = await slide.innerText();
+  await expect(slide).not.toContainText(citation, { timeout: 10_000 });
+});
+
+test('beside the shop, each tab keeps what was done in it, and pictures turn by themselves', async ({
+  page,
+}) => {
+  // The offer to visitors would lie over the shop.
+  await page.addInitScript(() => localStorage.setItem('kept:seen', '"true"'));
+  await page.goto('/#/home');
+  const frame = page.locator('tab-frame');
+  const shop = frame.locator('ion-tab-button').last();
+  await shop.click();
+  await expect(page).toHaveURL(/#\/shoppingpage$/);
+  const touch = await page.context().newCDPSession(page);
+  const swipe = async (over: string, by: number) => {
+    const { x, y, width, height } = (await frame.locator(over).first().boundingBox())!;
+    const at = (step: number) => [{ x: x + width / 2 + (by * step) / 8, y: y + height / 2 }];
+    const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: object[]) =>
+      touch.send('Input.dispatchTouchEvent', { type, touchPoints: touchPoints as never });
+    await send('touchStart', at(-4));
+    for (let step = -3; step <= 4; step++) await send('touchMove', at(step));
+    await send('touchEnd', []);
+  };
+  await swipe('banner-slider .window', 200);
+  await expect(frame.locator('banner-slider')).toBeVisible();
+  await frame.getByRole('button', { name: 'Commentaries' }).click();
+  await expect(page).toHaveURL(/#\/category/);
+  const kept = page.url();
+  await swipe('page-category ion-content', 200);
+  await expect(page).toHaveURL(/#\/latest$/);
+  await shop.click();
+  await expect(page).toHaveURL(kept);
 });
