@@ -84,13 +84,16 @@ test('where storage is refused, the sign-in says so', async ({ page }) => {
 test('one damaged stored value costs that value only', async ({ page }) => {
   await signIn(page);
   await page.evaluate(() => {
-    for (const key of ['selectedProduct', 'kept:later']) localStorage.setItem(key, '{"half');
+    localStorage.setItem('selectedProduct', '{"half');
     localStorage.setItem('journal_search', '2099-12-31|Subscription|[{"half');
   });
-  await page.reload();
-  await expect(page).toHaveURL(/#\/schedule$/);
-  await page.goto('/#/singlepage');
-  await expect(shown(page).getByRole('heading', { level: 1 })).toBeVisible();
+  for (const [address, heading] of [
+    ['single', 'Product'],
+    ['freetext', 'Free Text Search'],
+  ]) {
+    await page.goto(`/#/${address}`);
+    await expect(shown(page).getByRole('heading', { level: 1 })).toHaveText(heading);
+  }
 });
 
 /** The system's bars, as tall as on a phone with a notch. */

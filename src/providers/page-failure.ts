@@ -11,11 +11,12 @@ export class PageFailure {
   async tell({ isBlank = false } = {}): Promise<void> {
     const isNewer = await isOutdated();
     if (!isNewer && !isBlank) return this.notices.presentError(SOMETHING_WRONG);
-    const isWanted = await this.notices.confirm(
-      isNewer ? 'There is a newer version of the app.' : SOMETHING_WRONG,
-      'To go on, the app must be loaded again.',
-      ['Later', 'Load again'],
-    );
+    const what = isNewer ? 'There is a newer version of the app.' : SOMETHING_WRONG;
+    const next = 'To go on, the app must be loaded again.';
+    const isWanted = await this.notices
+      .confirm(what, next, ['Later', 'Load again'])
+      // What shows the question may be out of reach, too.
+      .catch(() => window.confirm(`${what} ${next}`));
     if (isWanted) location.reload();
   }
 }

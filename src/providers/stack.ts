@@ -158,12 +158,17 @@ export class Stack {
   }
 
   private queue(move: () => Promise<boolean>): Promise<boolean> {
-    const done = this.last.then(move).catch(async (error: unknown) => {
-      console.error(error);
-      void this.failure.tell({ isBlank: !(await this.element.getActive()) });
-      return false;
-    });
+    const done = this.last.then(move).catch((error: unknown) => this.fail(error));
     this.last = done;
     return done;
+  }
+
+  private async fail(error: unknown): Promise<false> {
+    console.error(error);
+    // A page that failed while it was made lies unseen over the others.
+    const unseen = this.element.querySelectorAll(':scope > .ion-page-invisible');
+    for (const page of unseen) page.remove();
+    void this.failure.tell({ isBlank: !(await this.element.getActive()) });
+    return false;
   }
 }
