@@ -168,7 +168,7 @@ export class Entitlement {
 
   /** Who is signed in; empty when nobody is. */
   get email(): string {
-    return userProfile(JSON.parse(this.store.get('user_details') ?? '{}')).email;
+    return userProfile(asJson(this.store.get('user_details'))).email;
   }
 
   get journals(): readonly string[] {

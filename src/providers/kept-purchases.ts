@@ -81,12 +81,8 @@ export class KeptPurchases {
 
   /** Money may be at stake: a full store must not keep it from being looked after. */
   private async keep(purchases: readonly KeptPurchase[]): Promise<void> {
-    try {
-      await this.store.set(KEY, purchases);
-      this.held = undefined;
-    } catch (reason) {
-      console.error(reason);
-      this.held = purchases;
-    }
+    await this.store.set(KEY, purchases);
+    const isKept = JSON.stringify(await this.store.get(KEY)) === JSON.stringify(purchases);
+    this.held = isKept ? undefined : purchases;
   }
 }

@@ -50,7 +50,7 @@ export class OrderDelivery implements Delivery {
     const outcome = await this.list(customer_id, { wait: PROCESSING });
     // What came of an order under way must still be new when it is looked for.
     if (outcome.ok && !(await this.kept.of(shopAccount(customer_id))).length) {
-      await this.store.set(seenKey(customer_id), outcome.reply).catch(console.error);
+      await this.store.set(seenKey(customer_id), outcome.reply);
     }
     return outcome;
   }

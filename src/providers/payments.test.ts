@@ -138,11 +138,11 @@ describe('Payments', () => {
     const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
       throw new Error('full');
     });
-    const error = vi.spyOn(console, 'error').mockReturnValue();
+    const warning = vi.spyOn(console, 'warn').mockReturnValue();
     const payments = started();
     await payments.buy(pdf('1'), options);
     full.mockRestore();
-    error.mockRestore();
+    warning.mockRestore();
     expect(await payments.buy(pdf('1'), options)).toMatchObject({ status: 'done' });
     expect(open).toHaveBeenCalledOnce();
   });

@@ -1,5 +1,6 @@
 import { computed } from '@angular/core';
 import { draftOf } from '../../providers/draft';
+import { asJson } from '../../providers/reading';
 import type { EnteredInfo } from './clr-info-modal/entered-info';
 import type { Choice } from './research-desk';
 
@@ -27,8 +28,7 @@ export class OwnQuestion {
 
   readonly hasParts = computed(() => this.rest.text() !== '');
   readonly parts = computed((): Parts => {
-    const kept = this.rest.text();
-    return kept ? (JSON.parse(kept) as Parts) : NO_PARTS;
+    return (asJson(this.rest.text()) as Parts | undefined) ?? NO_PARTS;
   });
 
   change(parts: Partial<Parts>): void {
