@@ -50,7 +50,9 @@ export class LatestPage {
   protected readonly judgesLine = judgesLine;
 
   constructor() {
-    onNewDay(() => void this.loadLatestCitation());
+    onNewDay(() => {
+      if (this.isShown) void this.loadLatestCitation();
+    });
   }
 
   ionViewWillEnter(): void {
