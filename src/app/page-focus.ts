@@ -22,9 +22,7 @@ function moveFocus(): void {
   const isInOverlay = document.activeElement?.closest('[id^=ion-overlay-]');
   // A start is no change of page.
   if (isInOverlay || !navigator.userActivation.hasBeenActive) return;
-  const page = [
-    ...document.querySelectorAll('ion-nav:not([hidden]) > .ion-page:not(.ion-page-hidden)'),
-  ]
+  const page = [...document.querySelectorAll('ion-nav .ion-page:not(.ion-page-hidden)')]
     .filter((shown) => !shown.querySelector('ion-nav'))
     .at(-1);
   if (!page || page.contains(document.activeElement)) return;

@@ -6,9 +6,8 @@ import { pages } from './pages';
 describe('the page table', () => {
   const row = (name: PageName) => pages.find((page) => page.name === name);
 
-  it('names 153 pages, each with an address of its own', () => {
-    expect(new Set(pages.map(({ name }) => name)).size).toBe(153);
-    expect(new Set(pages.map(({ segment }) => segment)).size).toBe(153);
+  it('gives each page an address of its own', () => {
+    expect(new Set(pages.map(({ segment }) => segment)).size).toBe(pages.length);
     expect(row('ConfirmorderPage')?.segment).toBe('cofirmorder');
   });
 

@@ -4,18 +4,17 @@ import type { PageRow, PageType } from '../providers/page-table';
 /** A page's code; it is fetched once the first page stands, so that a start waits for one page only. */
 type Load = () => Promise<PageType>;
 
-const facetPicker: Load = () =>
+const facetPicker = () =>
   import('../pages/cases/facet-picker/facet-picker').then((m) => m.FacetPicker);
 
-const article: Load = () =>
-  import('../pages/information/article/article').then((m) => m.ArticlePage);
+const article = () => import('../pages/information/article/article').then((m) => m.ArticlePage);
 
-const statuteText: Load = () =>
+const statuteText = () =>
   import('../pages/reference/statute-text/statute-text').then((m) => m.StatuteText);
-const termDetails: Load = () =>
+const termDetails = () =>
   import('../pages/reference/term-details/term-details').then((m) => m.TermDetails);
 
-const LOADERS: Readonly<Record<PageName, Load>> = {
+const LOADERS = {
   Aajka: () => import('../pages/cases/aajka/aajka').then((m) => m.Aajka),
   About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
   AboutPopovernewPage: () =>
@@ -260,16 +259,24 @@ const LOADERS: Readonly<Record<PageName, Load>> = {
   WishlistPage: () => import('../pages/shop/wishlist/wishlist').then((m) => m.WishlistPage),
 };
 
+declare module '../providers/page-table' {
+  interface Pages {
+    readonly loaders: typeof LOADERS;
+  }
+}
+
+const loaders: Readonly<Record<PageName, Load>> = LOADERS;
+
 export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({
   name,
   segment: segmentOf(name),
   variant: VARIANTS[name],
-  load: LOADERS[name],
+  load: loaders[name],
 }));
 
 /** Fetches a page's code, so that it is there when the page is opened. */
 export async function fetchPage(name: PageName): Promise<void> {
-  await LOADERS[name]().catch(() => undefined);
+  await loaders[name]().catch(() => undefined);
 }
 
 /** Fetches all pages, one after another, so that none holds up the user, unless the user saves data. */

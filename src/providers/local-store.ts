@@ -5,7 +5,7 @@ import { asJson } from './reading';
 export const KEPT = 'kept:';
 
 /** The web view's storage; undefined where the user has forbidden it. */
-const storage = openStorage();
+export const storage = openStorage();
 
 function openStorage(): Storage | undefined {
   try {

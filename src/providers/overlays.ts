@@ -3,7 +3,14 @@ import { ModalController } from '@ionic/angular/modal-controller';
 import { PopoverController } from '@ionic/angular/popover-controller';
 import { Navigation } from './navigation';
 import { PageFailure } from './page-failure';
-import { acceptedBy, PAGE_TABLE, type Page, type PageType, type Params } from './page-table';
+import {
+  acceptedBy,
+  PAGE_TABLE,
+  type Page,
+  type PageType,
+  type Params,
+  type ParamsOf,
+} from './page-table';
 
 interface Overlay extends HTMLElement {
   overlayIndex: number;
@@ -31,21 +38,21 @@ export class Overlays {
   private readonly opening = new Set<Page>();
 
   /** Answers what the page hands back, or nothing when it was closed from outside. */
-  async modal<T = unknown>(
-    page: Page,
-    params: Params = {},
+  async modal<Opened extends Page>(
+    page: Opened,
+    params?: ParamsOf<Opened>,
     cssClass = 'modal-fullscreen',
-  ): Promise<T | undefined> {
-    return this.open<T>(page, params, (shown) => this.modals.create({ ...shown, cssClass }));
+  ): Promise<unknown> {
+    return this.open(page, params, (shown) => this.modals.create({ ...shown, cssClass }));
   }
 
   /** Opens the page beside the control that was tapped. */
-  async popover<T = unknown>(
-    page: Page,
-    params: Params = {},
+  async popover<Opened extends Page>(
+    page: Opened,
+    params?: ParamsOf<Opened>,
     event?: Event,
-  ): Promise<T | undefined> {
-    return this.open<T>(page, params, (shown) =>
+  ): Promise<unknown> {
+    return this.open(page, params, (shown) =>
       this.popovers.create({ ...shown, event, size: 'auto' }),
     );
   }
@@ -86,13 +93,13 @@ export class Overlays {
   }
 
   /** A second tap on what opens the page changes nothing until the page shows. */
-  private async open<T>(page: Page, params: Params, create: Create): Promise<T | undefined> {
+  private async open(page: Page, params: Params = {}, create: Create): Promise<unknown> {
     if (this.opening.has(page)) return undefined;
     this.opening.add(page);
     const overlay = await this.present(page, params, create).finally(() =>
       this.opening.delete(page),
     );
-    return (await overlay?.onDidDismiss<T>())?.data;
+    return (await overlay?.onDidDismiss())?.data;
   }
 
   private async present(

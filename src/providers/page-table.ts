@@ -1,4 +1,9 @@
-import { InjectionToken, reflectComponentType, type Type } from '@angular/core';
+import {
+  InjectionToken,
+  reflectComponentType,
+  type InputSignalWithTransform,
+  type Type,
+} from '@angular/core';
 import type { PageName } from './page-names';
 
 export type PageType = Type<unknown>;
@@ -11,6 +16,42 @@ export interface Variant {
   readonly param: string;
   readonly usual: string;
 }
+
+/** The table of pages adds itself here, so that what each page takes is known wherever one is opened. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface Pages {}
+type Loaders = Pages extends { readonly loaders: infer All } ? All : never;
+
+type ClassOf<Opened> = Opened extends keyof Loaders
+  ? Loaders[Opened] extends () => Promise<Type<infer Class>>
+    ? Class
+    : never
+  : Opened extends Type<infer Class>
+    ? Class
+    : never;
+
+/** What may be given to an input; never where it is none. */
+type GivenTo<Input> =
+  Input extends InputSignalWithTransform<infer Shown, infer Given>
+    ? { shown: Shown; given: Given }['given']
+    : never;
+
+type InputsOf<Class> = {
+  readonly [Name in keyof Class as [GivenTo<Class[Name]>] extends [never] ? never : Name]?: GivenTo<
+    Class[Name]
+  >;
+};
+
+/** The parameters that a page reads: its inputs, or all that its input `params` holds. */
+export type ParamsOf<Opened extends Page> = Opened extends Page
+  ? Read<InputsOf<ClassOf<Opened>>>
+  : never;
+
+type Read<Inputs> = 'params' extends keyof Inputs
+  ? NonNullable<Inputs['params']>
+  : keyof Inputs extends never
+    ? Readonly<Record<string, undefined>>
+    : Inputs;
 
 /** One page: the name by which others open it, and its part of the address. */
 export interface PageRow {

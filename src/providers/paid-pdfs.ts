@@ -6,13 +6,13 @@ import { AsyncStore } from './async-store';
 export class PaidPdfs {
   private readonly store = inject(AsyncStore);
 
-  async has(email: string, id: string | number): Promise<boolean> {
+  async has(email: string, id: string): Promise<boolean> {
     return (await this.store.get(keyOf(email, id))) === true;
   }
 
-  async add(email: string, id: string | number): Promise<void> {
+  async add(email: string, id: string): Promise<void> {
     await this.store.set(keyOf(email, id), true);
   }
 }
 
-const keyOf = (email: string, id: string | number) => `paid-pdf/${email}/${id}`;
+const keyOf = (email: string, id: string) => `paid-pdf/${email}/${id}`;

@@ -6,7 +6,7 @@ import type { Delivered, Delivery } from './payments';
 export interface PdfGoods {
   readonly email: string;
   /** Of the case. */
-  readonly id: string | number;
+  readonly id: string;
 }
 
 /** From then on the case's PDF is downloaded without a price. */

@@ -1,5 +1,12 @@
 import type { PageFailure } from './page-failure';
-import { acceptedBy, type Page, type PageRow, type PageType, type Params } from './page-table';
+import {
+  type ParamsOf,
+  acceptedBy,
+  type Page,
+  type PageRow,
+  type PageType,
+  type Params,
+} from './page-table';
 
 interface View {
   readonly params?: Params;
@@ -25,7 +32,7 @@ export class Stack {
   ) {}
 
   /** Until the page shows, asking for it again is a double tap and opens no second one. */
-  async push(page: Page, params?: Params): Promise<boolean> {
+  async push<Opened extends Page>(page: Opened, params?: ParamsOf<Opened>): Promise<boolean> {
     if (this.underway.has(page)) return false;
     this.underway.add(page);
     const isOpen = await this.open(page, params, (type, given) => this.put(type, given));
@@ -42,7 +49,7 @@ export class Stack {
     );
   }
 
-  setRoot(page: Page, params?: Params): Promise<boolean> {
+  setRoot<Opened extends Page>(page: Opened, params?: ParamsOf<Opened>): Promise<boolean> {
     return this.open(
       page,
       params,
@@ -56,14 +63,18 @@ export class Stack {
   }
 
   /** Puts another page in the place of the one on top. */
-  replace(page: Page, params?: Params): Promise<boolean> {
+  replace<Opened extends Page>(page: Opened, params?: ParamsOf<Opened>): Promise<boolean> {
     return this.open(page, params, async (type, given) => {
       const top = (await this.element.getLength()) - 1;
       return (await this.element.push(type, given)) && this.element.removeIndex(top);
     });
   }
 
-  insert(position: number, page: Page, params?: Params): Promise<boolean> {
+  insert<Opened extends Page>(
+    position: number,
+    page: Opened,
+    params?: ParamsOf<Opened>,
+  ): Promise<boolean> {
     return this.open(page, params, (type, given) => this.element.insert(position, type, given));
   }
 

@@ -102,7 +102,8 @@ export class CaseList implements OnInit {
       distance: search.distance,
       feature: this.config().feature,
     };
-    search.filter(await this.overlays.modal<FilterSheetAnswer>('ScheduleFilter', { ...params }));
+    const answer = await this.overlays.modal('ScheduleFilter', params);
+    search.filter(answer as FilterSheetAnswer | undefined);
   }
 
   protected openBulkBookmark(): void {

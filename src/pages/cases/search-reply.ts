@@ -2,7 +2,6 @@ import { blockOf } from '../../providers/paged-list';
 import {
   asFlag,
   asNumber,
-  asSent,
   asText,
   asTexts,
   listOf,
@@ -41,7 +40,7 @@ export type SearchFacets = Reading<typeof searchFacets>;
 export type FacetKind = Exclude<keyof SearchFacets, 'dates'>;
 
 const caseRow = recordOf({
-  id: asSent,
+  id: asText,
   citation_orig: asText,
   /** Whether the case has a judicial history. */
   judhistory: asFlag,

@@ -101,7 +101,7 @@ export class TabFrame {
 /** Tells what the toolkit tells only when a stack changes: that its page comes or goes. */
 async function tellPage(stack: Stack, move: 'Enter' | 'Leave'): Promise<void> {
   const page = (await stack.top())?.element;
+  stack.element.dispatchEvent(new Event('ionNavWillChange'));
   for (const when of ['Will', 'Did']) page?.dispatchEvent(new Event(`ionView${when}${move}`));
-  const change = { Enter: 'ionNavDidChange', Leave: 'ionNavWillChange' }[move];
-  stack.element.dispatchEvent(new Event(change));
+  stack.element.dispatchEvent(new Event('ionNavDidChange'));
 }

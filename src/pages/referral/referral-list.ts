@@ -67,7 +67,7 @@ export class ReferralList {
   }
 
   protected async edit({ id, fname, lname, email, mobile }: ReferralRecord): Promise<void> {
-    const isChanged = await this.overlays.modal<boolean>('Editarefferal', {
+    const isChanged = await this.overlays.modal('Editarefferal', {
       userId: id,
       firstname: fname,
       lastname: lname,

@@ -193,11 +193,8 @@ describe('recall', () => {
     chooseSeveral('2019', '2021');
     const sent = sentNow();
     expect(sent).toMatchObject({
-      courtype: '&courts=',
       ac: 'HIGH COURT OF ARANPUR',
-      multiyear: '&multiyear=',
       my: '2019&multiyear=2021',
-      fromtype: '',
       jour: 'sc&journal=tavrelonline&journal=kfel',
     });
     recall.remember({ ...years.recorded(), ftsWord: 'bail' });

@@ -35,7 +35,7 @@ export function courtYearPicks(
       placeholder: 'Select Court',
       multiple: true,
       key: 'courts',
-      handedOn: ['courtype', 'ac'],
+      handedOn: 'ac',
       shows: 'itemName',
       sends: 'getcourname',
       nothing: 'No courts to choose under the other choices.',
@@ -51,14 +51,14 @@ export function courtYearPicks(
         );
       },
     },
-    from: { ...years, label: 'From Year:', key: 'startyear', handedOn: ['fromtype', 'fy'] },
-    to: { ...years, label: 'To Year:', key: 'endyear', handedOn: ['totype', 'ty'] },
+    from: { ...years, label: 'From Year:', key: 'startyear', handedOn: 'fy' },
+    to: { ...years, label: 'To Year:', key: 'endyear', handedOn: 'ty' },
     several: {
       ...years,
       label: 'Multi Year',
       multiple: true,
       key: 'multiyear',
-      handedOn: ['multiyear', 'my'],
+      handedOn: 'my',
     },
   };
 }

@@ -24,12 +24,12 @@ const setUp = () =>
     () =>
       new PickForm({
         judge: list('judges'),
-        act: list('acts', { handedOn: ['acttype1', 'act1'] }),
+        act: list('acts', { handedOn: 'act1' }),
         sections: list('sections', {
           needs: 'act',
           isPart: true,
           sends: 'section',
-          handedOn: ['sectiontype1', 'sections1'],
+          handedOn: 'sections1',
         }),
         place: list('place', { needs: 'act', without: ['Rent Act'], hides: true }),
       }),
@@ -73,9 +73,7 @@ it('sends what it shows: another act takes its sections along, and a hidden list
   ]);
   form.choose('place', [option('Aranpur')]);
   expect(form.handedOn()).toEqual({
-    acttype1: '&acts=',
     act1: 'Penal Code',
-    sectiontype1: '&sections=',
     sections1: 'penalcode:7&sections=penalcode:9',
   });
   form.choose('act', [option('Rent Act')]);

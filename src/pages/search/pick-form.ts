@@ -24,8 +24,8 @@ export interface Pick {
   readonly sends?: string;
   /** The key of a request under which a choice travels. */
   readonly key: string;
-  /** The two keys under which the result list is given that key and the choice. */
-  readonly handedOn?: readonly [key: string, value: string];
+  /** The name under which the result list is given the choice. */
+  readonly handedOn?: string;
   /** The lists that narrow this one; all others unless told otherwise. */
   readonly narrowedBy?: readonly string[];
   /** The list that needs a choice before this one has anything to offer. */
@@ -125,11 +125,11 @@ export class PickForm<Name extends string = string> {
     return this.sent(name)[0] ?? '';
   }
 
-  /** Each choice as a result list is given it: its key and its values, joined by that key. */
+  /** Each choice as a result list is given it: its values, joined by the key under which they travel. */
   handedOn(): Readonly<Record<string, string>> {
     const records = this.names.map((name) => {
       const { key, handedOn } = this.pick(name);
-      return handedOn ? fragment(handedOn, key, this.sent(name)) : {};
+      return handedOn ? { [handedOn]: joinedBy(key, this.sent(name)) } : {};
     });
     return Object.assign({}, ...records) as Readonly<Record<string, string>>;
   }
@@ -151,12 +151,4 @@ export class PickForm<Name extends string = string> {
   }
 }
 
-/** A condition in a result list's record: its key, and its values joined by that key; both empty without any. */
-export function fragment(
-  [keyField, valueField]: readonly [key: string, value: string],
-  key: string,
-  values: readonly string[],
-): Readonly<Record<string, string>> {
-  const prefix = values.length ? `&${key}=` : '';
-  return { [keyField]: prefix, [valueField]: values.join(prefix) };
-}
+export const joinedBy = (key: string, values: readonly string[]): string => values.join(`&${key}=`);

@@ -10,15 +10,10 @@ export function searchParams(
 ) {
   return {
     searchtext,
-    serachvaluess: '&q=',
-    searchtype: '&searchtype=',
     radiovalue: 'all',
     num: '5',
-    journaltype: '&journal=',
     journalschecked: journals.codes().join('&journal='),
-    packagetype: '',
     package: '',
-    acttype: act ? '&actName=' : '',
     act: act?.name ?? '',
     jour: journals.lookUpCodes().join('&journal='),
     ...form.handedOn(),

@@ -31,14 +31,35 @@ export const coupon = recordOf({
 export type Coupon = Reading<typeof coupon>;
 
 /** What the checkout is opened with. */
-type CheckoutParams = {
+export type CheckoutParams = {
   readonly total: number | string;
-  readonly proid: CartLine['product_id'] | readonly CartLine['product_id'][];
   readonly discount: number;
   readonly code: string | number;
   readonly cart: readonly OrderLine[];
   /** A name of its own, by which the checkout's steps know one purchase from the next. */
   readonly checkout: string;
+};
+
+/** The same as the sign-in on the way is given it. */
+export type SignInParams = {
+  readonly param1?: 'checkout';
+  readonly totall?: CheckoutParams['total'];
+  readonly discountt?: number;
+  readonly codee?: CheckoutParams['code'];
+  readonly cart?: readonly OrderLine[];
+  readonly checkout?: string;
+};
+
+/** What the steps behind the address hand on. */
+export type DeliveryParams = {
+  readonly all?: ShopAddress;
+  /** The id of the address, when it was chosen from the stored ones or entered anew. */
+  readonly add?: string | number;
+  readonly addd?: string | number;
+  readonly coupon?: number;
+  readonly code?: CheckoutParams['code'];
+  readonly cartt?: readonly OrderLine[];
+  readonly checkout?: string;
 };
 
 /** Goes on to the checkout; a guest signs in on the way. */
@@ -51,8 +72,8 @@ export function goToCheckout(
   if (isSignedIn(customer)) {
     void stack.push('CheckoutshopPage', params);
   } else {
-    const { total: totall, proid: proidd, discount: discountt, code: codee, ...rest } = params;
-    const record = { param1: 'checkout', totall, proidd, discountt, codee, ...rest };
+    const { total: totall, discount: discountt, code: codee, ...rest } = params;
+    const record: SignInParams = { param1: 'checkout', totall, discountt, codee, ...rest };
     void stack.push('LoginShopPage', record);
   }
 }

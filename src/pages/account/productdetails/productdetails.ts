@@ -34,7 +34,6 @@ export class ProductDetails {
     void this.stack.push('Checkout', {
       param1: id,
       param2: price_inr,
-      param3: duration,
       param4: plan.description,
       param5: `${duration} ${unit} ${planName(plan, '+')}`,
       param6: planKey(plan),

@@ -16,7 +16,7 @@ import { OrderSheet, type Amount } from '../order-sheet';
 
 interface PdfCheckoutParams extends Buyer {
   /** The case whose PDF is bought. */
-  readonly id: string | number;
+  readonly id: string;
   readonly citation: string;
   readonly reference_no: string;
   readonly perPdfPrice: Amount;

@@ -8,9 +8,6 @@ import type { CaseListConfig } from '../list-config';
 import { parts } from '../search-query';
 import type { CaseRow } from '../search-reply';
 
-/** The form's record: each value of several items has its key between them. */
-type AcsListParams = Readonly<Record<string, string | undefined>>;
-
 /** The keys of a request and where the record holds their values. */
 const CONDITIONS = [
   ['courts', 'court'],
@@ -44,6 +41,10 @@ const SECTIONS = [
   ['newreplacemit1', 'ts'],
 ] as const;
 
+type Field = (typeof CONDITIONS)[number][1] | (typeof SECTIONS)[number][0 | 1] | 'radiovalue';
+/** The form's record: a value of several items has its key between them. */
+type AcsListParams = Readonly<Partial<Record<Field, string>>>;
+
 /** What the older any-condition form finds. */
 @Component({
   selector: 'page-speaker-list',
@@ -62,7 +63,7 @@ export class AcsDetails {
       success: null,
       found: 'Found total ',
       more: 'Loading Cases...',
-      type: params['radiovalue'],
+      type: params.radiovalue,
       proximity: '15',
       show: ['iconFilter'],
       sort: {

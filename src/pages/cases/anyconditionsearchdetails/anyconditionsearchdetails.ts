@@ -5,9 +5,6 @@ import { CaseList } from '../case-list';
 import type { CaseListConfig } from '../list-config';
 import { parts } from '../search-query';
 
-/** The form's record: each value of several items has its key between them. */
-type AcsResultParams = Readonly<Record<string, string | undefined>>;
-
 /** The keys of a request, in order, and where the record holds their values. */
 const CONDITIONS = [
   ['startyear', 'fy'],
@@ -35,6 +32,17 @@ const CONDITIONS = [
   ['bsop', 'setbenchvalue'],
   ['benchstrength', 'benchstrengthtext'],
 ] as const;
+
+type Field =
+  | (typeof CONDITIONS)[number][1]
+  | 'searchtext'
+  | 'radiovalue'
+  | 'num'
+  | 'ac'
+  | 'ty'
+  | 'journalschecked';
+/** The form's record: a value of several items has its key between them. */
+type AcsResultParams = Readonly<Partial<Record<Field, string>>>;
 
 /** What the any-condition form finds. */
 @Component({

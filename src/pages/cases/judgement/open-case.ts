@@ -2,14 +2,7 @@ import { computed, inject, signal } from '@angular/core';
 import { assumed } from '../../../environments/assumptions';
 import { Answer } from '../../../providers/answer';
 import { MainServer, type Outcome } from '../../../providers/main-server';
-import {
-  asSent,
-  asText,
-  asTexts,
-  recordOf,
-  type Read,
-  type Reading,
-} from '../../../providers/reading';
+import { asText, asTexts, recordOf, type Read, type Reading } from '../../../providers/reading';
 import { named } from './named';
 
 /** Some write a text as a list of its paragraphs. */
@@ -18,7 +11,7 @@ const asHtml: Read<string> = (sent) => asTexts(sent).join('');
 const caseReply = named(
   assumed.caseFields,
   recordOf({
-    id: asSent,
+    id: asText,
     citation: asText,
     court: asText,
     date: asText,
@@ -30,7 +23,6 @@ const caseReply = named(
   }),
 );
 export type CaseReply = Reading<typeof caseReply>;
-export type CaseId = CaseReply['id'];
 
 type CaseKey = 'id' | 'citation';
 
@@ -47,7 +39,7 @@ export class OpenCase {
   private readonly server = inject(MainServer);
   private readonly answer = new Answer(() => this.ask());
   private key: CaseKey = 'id';
-  private value: CaseId = '';
+  private value = '';
 
   readonly reply = this.answer.reply.asReadonly();
   readonly loading = this.answer.loading.asReadonly();
@@ -55,7 +47,7 @@ export class OpenCase {
   readonly failure = computed(() => (this.reply() ? undefined : this.answer.failure()));
 
   /** Asking for the case on screen once more leaves its text there until the answer comes. */
-  async open(key: CaseKey, value: CaseId, citation: string): Promise<void> {
+  async open(key: CaseKey, value: string, citation: string): Promise<void> {
     if (key !== this.key || value !== this.value) this.answer.clear();
     [this.key, this.value] = [key, value];
     this.citation.set(citation);

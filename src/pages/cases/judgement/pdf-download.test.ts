@@ -53,7 +53,7 @@ function started(email: string): PdfDownload {
   return TestBed.inject(PdfDownload);
 }
 
-const ask = async (email: string, id: number) => {
+const ask = async (email: string, id: string) => {
   asked = [];
   await started(email).createPdf('A 1', id, 'pdf');
   await new Promise((resolve) => setTimeout(resolve));
@@ -69,26 +69,26 @@ beforeEach(() => {
 
 it('asks a trial reader for the price first, and no second time once the case is paid for', async () => {
   modal.mockResolvedValue(undefined);
-  expect(await ask('a@example.com', 1)).toEqual(['/download/price']);
+  expect(await ask('a@example.com', '1')).toEqual(['/download/price']);
 
   modal.mockImplementation(async () => {
-    await TestBed.inject(PaidPdfs).add('a@example.com', 1);
+    await TestBed.inject(PaidPdfs).add('a@example.com', '1');
     return 'success';
   });
   arrives = false;
-  expect(await ask('a@example.com', 1)).toEqual(['/download/price', '']);
+  expect(await ask('a@example.com', '1')).toEqual(['/download/price', '']);
   expect(modal).toHaveBeenLastCalledWith('UserDetailsModalPage', {
     data: expect.objectContaining({ reference_no: '12', perPdfPrice: '50', totalAmount: '59' }),
   });
   arrives = true;
-  expect(await ask('a@example.com', 1)).toEqual(['']);
+  expect(await ask('a@example.com', '1')).toEqual(['']);
   expect(open).toHaveBeenCalledWith('A 1.pdf');
 
-  expect(await ask('a@example.com', 2)).toContain('/download/price');
-  expect(await ask('b@example.com', 1)).toContain('/download/price');
+  expect(await ask('a@example.com', '2')).toContain('/download/price');
+  expect(await ask('b@example.com', '1')).toContain('/download/price');
 });
 
 it('asks nobody else for a price', async () => {
   description = '';
-  expect(await ask('a@example.com', 1)).toEqual(['']);
+  expect(await ask('a@example.com', '1')).toEqual(['']);
 });

@@ -10,7 +10,6 @@ import { PaidPdfs } from '../../../providers/paid-pdfs';
 import { Profile } from '../../../providers/profile';
 import { asText, needed, recordOf, type Reading } from '../../../providers/reading';
 import { Settlement } from '../../../providers/settlement';
-import type { CaseId } from './open-case';
 
 type ColumnType = 'pdf' | 'twocolumn';
 
@@ -23,7 +22,7 @@ type Price = Reading<typeof price>;
 
 interface Order {
   readonly citation: string;
-  readonly id: CaseId;
+  readonly id: string;
   readonly type: ColumnType;
   readonly user: UserProfile;
 }
@@ -41,7 +40,7 @@ export class PdfDownload {
   private readonly overlays = inject(Overlays);
   private readonly sheets = inject(ActionSheetController);
 
-  async chooseColumns(citation: string, id: CaseId): Promise<void> {
+  async chooseColumns(citation: string, id: string): Promise<void> {
     const sheet = await this.sheets.create({
       htmlAttributes: { 'aria-label': 'Download PDF' },
       buttons: [
@@ -55,7 +54,7 @@ export class PdfDownload {
     if (type) await this.createPdf(citation, id, type);
   }
 
-  async createPdf(citation: string, id: CaseId, type: ColumnType): Promise<void> {
+  async createPdf(citation: string, id: string, type: ColumnType): Promise<void> {
     const profile = await this.profile.getSubscription({ wait: true, notices: {} });
     if (!profile.ok) return;
     const { user } = profile.reply;

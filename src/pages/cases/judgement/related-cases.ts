@@ -100,6 +100,6 @@ export class RelatedCases implements OnInit {
 
   protected async open({ citation }: RelatedCase): Promise<void> {
     await this.overlays.close();
-    await this.stack.push('RemarkCitationDetails', { param1: citation, param2: citation });
+    await this.stack.push('RemarkCitationDetails', { param2: citation });
   }
 }

@@ -82,12 +82,12 @@ export class ScheduleFilterPage {
 
   protected async showMore({ kind, picker }: Section): Promise<void> {
     if (!picker) return;
-    const answer = await this.overlays.modal<string>(picker, {
+    const answer = await this.overlays.modal(picker, {
       pageName: picker,
       data: this.filter()[kind],
       url: this.wider()[kind] ?? this.filter().dates.url ?? '',
     });
-    if (answer) this.choose(kind, answer);
+    if (typeof answer === 'string') this.choose(kind, answer);
   }
 
   protected choose(name1: string, name: string, isChecked = true): void {

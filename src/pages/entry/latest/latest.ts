@@ -50,9 +50,7 @@ export class LatestPage {
   protected readonly judgesLine = judgesLine;
 
   constructor() {
-    onNewDay(() => {
-      if (this.isShown) void this.loadLatestCitation();
-    });
+    onNewDay(() => void this.loadLatestCitation());
   }
 
   ionViewWillEnter(): void {

@@ -116,7 +116,7 @@ export class ValidatemobileemailPage {
     const userid = outcome.reply?.user_id;
     if (!userid) return this.notices.presentToast(SOMETHING_WRONG);
     if (updated) void this.resendotp(userid, email);
-    void this.stack.setRoot('SuccessfullpagePage', { userid, email });
+    void this.stack.setRoot('SuccessfullpagePage');
   }
 
   private async resendotp(userid: string, email: string): Promise<void> {
@@ -125,8 +125,7 @@ export class ValidatemobileemailPage {
       form: { id: userid, email },
       notices: codeRefusals,
     });
-    if (outcome.ok)
-      void this.stack.setRoot('SuccessfullpagePage', { userid, email, type: 'verify' });
+    if (outcome.ok) void this.stack.setRoot('SuccessfullpagePage');
   }
 
   private async signIn(email: string, notice: string): Promise<void> {

@@ -142,7 +142,7 @@ export class SchedulePage {
   }
 
   protected remarkdetail(citation: string): void {
-    void this.stack.push('RemarkCitationDetails', { param1: citation, param2: citation });
+    void this.stack.push('RemarkCitationDetails', { param2: citation });
   }
 
   private aajkajudgement(): void {

@@ -11,7 +11,7 @@ import { FolderChooser, type FolderChooserConfig } from '../folder-chooser';
   host: { class: 'ion-page' },
 })
 export class PopoverContentPage {
-  readonly param1 = input<string | number>('');
+  readonly param1 = input('');
   readonly param2 = input('');
 
   protected readonly config = computed<FolderChooserConfig>(() => {

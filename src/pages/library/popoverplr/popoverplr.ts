@@ -10,7 +10,7 @@ import { FolderChooser, type FolderChooserConfig } from '../folder-chooser';
   host: { class: 'ion-page' },
 })
 export class Popoverplr {
-  readonly param1 = input<string | number>('');
+  readonly param1 = input('');
   readonly param2 = input('');
 
   protected readonly config = computed<FolderChooserConfig>(() => {

@@ -31,6 +31,6 @@ export class BrowsecitationPage {
   ]);
 
   protected citation(citation: string): void {
-    void this.stack.push('RemarkCitationDetails', { param1: citation, param2: citation });
+    void this.stack.push('RemarkCitationDetails', { param2: citation });
   }
 }

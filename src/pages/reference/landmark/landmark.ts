@@ -56,6 +56,6 @@ export class LandmarkPage {
   }
 
   protected remarkdetail(citation: string): void {
-    void this.stack.push('RemarkCitationDetails', { param1: citation, param2: citation });
+    void this.stack.push('RemarkCitationDetails', { param2: citation });
   }
 }

@@ -14,7 +14,7 @@ import { FormActions } from '../form-actions';
 import { freeTextRecall } from '../free-text-recall';
 import { JournalChecklist } from '../journal-checklist';
 import { JournalChoice } from '../journal-choice';
-import { fragment, PickForm } from '../pick-form';
+import { PickForm } from '../pick-form';
 import { PickList } from '../pick-list';
 import { searchParams } from '../search-params';
 import { anyConditionPicks } from './any-condition-picks';
@@ -80,11 +80,7 @@ export class AnyConditionssearchPage {
     if (!this.courtYears.check()) return;
     const isOpen = await this.stack.push('AnyconditionsearchdetailsPage', {
       ...searchParams(this.text(), this.journals, this.form),
-      ...fragment(
-        ['setSearchinvaluetype', 'setSearchinvalue'],
-        'field',
-        this.searchIn() ? [this.searchIn()] : [],
-      ),
+      setSearchinvalue: this.searchIn(),
     });
     // A second tap finds the form still filled, and has opened nothing.
     if (!isOpen) return;

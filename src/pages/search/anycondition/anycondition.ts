@@ -14,7 +14,7 @@ import { FormActions } from '../form-actions';
 import { recalledItems } from '../free-text-recall';
 import { JournalChecklist } from '../journal-checklist';
 import { JournalChoice } from '../journal-choice';
-import { fragment } from '../pick-form';
+import { joinedBy } from '../pick-form';
 import { PickList } from '../pick-list';
 import { olderActKey, olderForm, optionOf, type ConditionName } from './older-form';
 
@@ -116,7 +116,7 @@ export class AnyCondition {
     const sectionsOf = (act: ConditionName) => `${olderActKey(form.value(act))}:`;
     const isOpen = await this.stack.push('AcsDetails', {
       ...form.handedOn(),
-      ...fragment(['journaltype', 'journalschecked'], 'journals', journals),
+      journalschecked: joinedBy('journals', journals),
       newreplacemit1: sectionsOf('act1'),
       newreplaceact2mit11: sectionsOf('act2'),
       newreplaceactt2mit12: sectionsOf('act3'),

@@ -94,5 +94,5 @@ it('shows a code by its name and sends the code', async () => {
   const options = await offered(form, 'month');
   expect(options.map(({ name }) => name)).toEqual(['March']);
   form.choose('month', options);
-  expect(form.handedOn()).toMatchObject({ monthtype: '&dodmonth=', todobmonth: '3' });
+  expect(form.handedOn()).toMatchObject({ todobmonth: '3' });
 });

@@ -24,7 +24,6 @@ export class EqualcitationdetailPageView implements OnInit {
     'journalEqualListDetail',
     ({ citation_orig }) =>
       void this.stack.push('RemarkCitationDetails', {
-        param1: citation_orig,
         param2: citation_orig,
       }),
   );

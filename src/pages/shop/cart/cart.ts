@@ -97,8 +97,7 @@ export class CartPage {
   }
 
   protected checkOut(cart: readonly OrderLine[]): void {
-    const proid = cart.map(({ product_id }) => product_id);
-    const params = { total: this.subtotal(), proid, ...this.applied(), cart };
+    const params = { total: this.subtotal(), ...this.applied(), cart };
     goToCheckout(this.stack, this.shop.customer, params);
   }
 

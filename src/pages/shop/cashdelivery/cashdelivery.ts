@@ -4,10 +4,10 @@ import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import type { Params } from '../../../providers/page-table';
 import { Payments } from '../../../providers/payments';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
+import type { DeliveryParams } from '../purchase';
 
 /** The second step of the checkout: how the order is paid. */
 @Component({
@@ -66,7 +66,7 @@ import { IonButton, IonContent } from '../../../ui/toolkit';
 })
 export class CashdeliveryPage {
   /** What is bought and where it goes; this step only adds how it is paid. */
-  readonly params = input<Params>({});
+  readonly params = input<DeliveryParams>({});
 
   protected readonly pay = signal<'VPP' | 'RAZORPAY'>('VPP');
   protected readonly hasAgreed = signal(false);

@@ -13,7 +13,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { SearchableSelect } from '../../../ui/searchable-select';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { NothingHere } from '../nothing-here';
-import { shopAddress, type OrderLine, type ShopAddress } from '../purchase';
+import { shopAddress, type DeliveryParams, type OrderLine, type ShopAddress } from '../purchase';
 import { ShopForm, type ShopField } from '../shop-form';
 
 /** The country that the shop delivers to. */
@@ -136,7 +136,7 @@ export class CheckoutshopPage {
     if (outcome.ok) this.goOn({ all: address, addd: outcome.reply.address_id });
   }
 
-  private goOn(delivery: object): void {
+  private goOn(delivery: DeliveryParams): void {
     void this.stack.push('CashdeliveryPage', {
       ...delivery,
       coupon: this.discount(),

@@ -3,13 +3,12 @@ import { AsyncStore } from '../../../providers/async-store';
 import { LocalStore } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import type { Params } from '../../../providers/page-table';
 import { asSent, asText, recordOf, type Reading } from '../../../providers/reading';
 import { isSignedIn, PROCESSING, Shop } from '../../../providers/shop';
 import { Settlement } from '../../../providers/settlement';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { linesWithin, type OrderLine } from '../purchase';
+import { linesWithin, type SignInParams } from '../purchase';
 import { emailField, passwordField, ShopForm } from '../shop-form';
 
 const signedIn = recordOf({ customerid: asSent, customername: asText });
@@ -53,7 +52,7 @@ const answer = (sent: unknown) => ({ ...signedIn(sent), refusal: asText(sent) })
 })
 export class LoginShopPage {
   /** "checkout", with what is being bought, when the sign-in interrupts a purchase. */
-  readonly params = input<Params>({});
+  readonly params = input<SignInParams>({});
 
   protected readonly fields = {
     email: emailField('Email'),
@@ -85,14 +84,13 @@ export class LoginShopPage {
     if (!isSignedIn(before)) await this.shop.joinCarts(before);
     await this.settlement.run();
     endWait();
-    const { param1, totall, proidd, discountt, codee, cart, checkout } = this.params();
+    const { param1, totall, discountt, codee, cart, checkout } = this.params();
     if (param1 === 'checkout') {
       const params = {
         total: totall,
-        proid: proidd,
         discount: discountt,
         code: codee,
-        cart: linesWithin(this.shop.cart(), cart as readonly OrderLine[]),
+        cart: linesWithin(this.shop.cart(), cart),
         checkout,
       };
       void this.stack.replace('CheckoutshopPage', params);

@@ -70,7 +70,9 @@ export class SinglePage implements OnInit {
   private readonly shop = inject(Shop);
   private readonly stack = ownStack();
 
-  readonly product = input<ShownProduct>();
+  readonly product = input(undefined, {
+    transform: (given: Product | undefined) => given && shownProduct(given),
+  });
   /** Opened at its address, the page shows the product that was looked at last. */
   protected readonly shown = linkedSignal(() => this.product() ?? this.remembered());
   protected readonly reviews = new Answer(() => this.shop.reviews(this.shown()?.product_id));
@@ -134,9 +136,9 @@ export class SinglePage implements OnInit {
 
   /** What is bought is one piece, whatever number the record holds. */
   protected buy(product: ShownProduct): void {
-    const { price: total, product_id: proid } = product;
+    const { price: total } = product;
     const cart = [{ ...product, quantity: 1 }];
-    goToCheckout(this.stack, this.customer(), { total, proid, discount: 0, code: 0, cart });
+    goToCheckout(this.stack, this.customer(), { total, discount: 0, code: 0, cart });
   }
 
   private demandSignIn(): boolean {

@@ -51,15 +51,14 @@ export class Act {
     vibrates: true,
   }));
 
-  protected openSections({ id, act }: Statute): void {
-    void this.stack.push('Sections', { actid: id, actname: act });
+  protected openSections({ act }: Statute): void {
+    void this.stack.push('Sections', { actname: act });
   }
 
-  protected openText({ id, act }: Statute): void {
+  protected openText({ act }: Statute): void {
     void this.stack.push('ActDetails', {
       param1: 'act',
       param2: act,
-      param: id,
       param3: this.data(),
     });
   }
