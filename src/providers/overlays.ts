@@ -81,9 +81,9 @@ export class Overlays {
     const first = top('ion-loading') ?? (covered ? other : modal);
     // Notices come by themselves, several at a time, and go at once.
     const notices = first ? [] : open('ion-toast');
-    const closing = notices.length ? notices : [first ?? other];
-    for (const overlay of closing) void overlay?.dismiss();
-    return !!closing[0];
+    const leaving = notices.length ? notices : [first ?? other];
+    for (const overlay of leaving) if (overlay) close(overlay);
+    return !!leaving[0];
   }
 
   /** Closes everything but notices, also what is only about to show. */
@@ -148,7 +148,15 @@ function shown(kinds: string): Overlay[] {
     .sort((a, b) => a.overlayIndex - b.overlayIndex);
 }
 
+/** What was told to close while it still came in does so only then. */
+const closing = new WeakSet<Overlay>();
+
+function close(overlay: Overlay): void {
+  closing.add(overlay);
+  void overlay.dismiss().then((isGone) => isGone || closing.delete(overlay));
+}
+
 /** Without what is closing already. */
 function open(kinds: string): Overlay[] {
-  return shown(kinds).filter(({ presented }) => presented);
+  return shown(kinds).filter((overlay) => overlay.presented && !closing.has(overlay));
 }

@@ -71,7 +71,7 @@ export class SinglePage implements OnInit {
   private readonly stack = ownStack();
 
   readonly product = input(undefined, {
-    transform: (given: Product | undefined) => given && shownProduct(given),
+    transform: (given: Partial<Product> | undefined) => given && shownProduct(given),
   });
   /** Opened at its address, the page shows the product that was looked at last. */
   protected readonly shown = linkedSignal(() => this.product() ?? this.remembered());
