@@ -74,15 +74,22 @@ export class FormFields<Name extends string> {
   protected readonly names = computed(() => Object.keys(this.fields()) as Name[]);
 }
 
-/** A whole form: its text fields, what the page itself puts in, and the button that sends it. */
+/**
+ * A whole form: its text fields, what the page itself puts in, and the button that sends it. A page
+ * that changes the values, or adds others, hands in the form that it made from the fields.
+ */
 @Component({
   selector: 'field-form',
   imports: [FormFields, IonButton, ReactiveFormsModule],
   template: `
-    <form [formGroup]="form()" (ngSubmit)="send()">
+    <form [formGroup]="group()" (ngSubmit)="send()">
       <form-fields [fields]="fields()" [controls]="controls()" />
       <ng-content />
-      <ion-button type="submit" expand="block" [disabled]="form().invalid && !tells()">
+      <ion-button
+        type="submit"
+        expand="block"
+        [disabled]="group().invalid && !tells() && !takesAll()"
+      >
         {{ submit() }}
       </ion-button>
     </form>
@@ -99,17 +106,23 @@ export class FormFields<Name extends string> {
   `,
 })
 export class FieldForm<Name extends string> {
+  /** By the names under which the values are submitted. */
   readonly fields = input.required<Fields<Name>>();
-  readonly form = input.required<FormGroup<Controls<Name>>>();
+  readonly form = input<FormGroup<Controls<NoInfer<Name>>>>();
   readonly submit = input('Submit');
   /** The button is never disabled, but tells what is missing. */
   readonly tells = input(false, { transform: booleanAttribute });
-  readonly submitted = output();
+  /** Whether it can be sent whatever its fields hold. */
+  readonly takesAll = input(false, { transform: booleanAttribute });
+  readonly submitted = output<Record<Name, string>>();
 
-  protected readonly controls = computed(() => this.form().controls as Controls<Name>);
+  protected readonly group = computed(() => this.form() ?? formOf(this.fields()));
+  protected readonly controls = computed(() => this.group().controls as Controls<Name>);
 
   protected send(): void {
-    if (this.form().valid) this.submitted.emit();
-    else this.form().markAllAsTouched();
+    const form = this.group();
+    if (form.valid || this.takesAll())
+      this.submitted.emit(form.getRawValue() as Record<Name, string>);
+    else form.markAllAsTouched();
   }
 }

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { Component, computed, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
 import { MainServer } from '../../providers/main-server';
@@ -12,17 +12,21 @@ import { searchReply } from './search-reply';
 @Component({
   imports: [CaseList],
   template: `
-    <case-list [config]="config">
+    <case-list [config]="config()">
       <ng-template let-row> <b>Judges:</b> {{ row.judges }} </ng-template>
     </case-list>
   `,
 })
 class CasesByJudge {
-  readonly config: CaseListConfig = {
-    empty: 'Judges',
+  readonly judge = signal('A');
+  readonly config = computed((): CaseListConfig => ({
+    empty: this.judge(),
     found: 'Found total ',
-    pairs: ({ offset }) => [['offset', offset]],
-  };
+    pairs: ({ offset }) => [
+      ['judge', this.judge()],
+      ['offset', offset],
+    ],
+  }));
 }
 
 it('shows a page’s own rows, each of which opens its case as a whole', async () => {
@@ -32,7 +36,7 @@ it('shows a page’s own rows, each of which opens its case as a whole', async (
     citation_orig: `Case ${id}`,
     judges: [`Judge ${id}`],
   }));
-  const get = () => Promise.resolve({ ok: true, reply: searchReply({ count: 2, cases }) });
+  const get = vi.fn(async () => ({ ok: true, reply: searchReply({ count: 2, cases }) }));
   TestBed.configureTestingModule({
     providers: [
       { provide: MainServer, useValue: { get } },
@@ -58,4 +62,9 @@ it('shows a page’s own rows, each of which opens its case as a whole', async (
     'ExploreDetails',
     expect.objectContaining({ param1: 'B', param2: 'Case B', param3: list, param4: 1 }),
   );
+
+  // Another configuration is another search.
+  fixture.componentInstance.judge.set('B');
+  await vi.waitFor(() => expect(get).toHaveBeenCalledTimes(2));
+  await vi.waitFor(() => expect(page.querySelectorAll('b')).toHaveLength(2));
 });

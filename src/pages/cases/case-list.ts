@@ -4,10 +4,11 @@ import {
   Component,
   computed,
   contentChild,
+  effect,
   inject,
   input,
-  type OnInit,
   TemplateRef,
+  untracked,
 } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
@@ -46,7 +47,7 @@ import type { CaseListEntry, FilterSheetAnswer, FilterSheetParams } from './sear
   // Else each letter typed in the filter sheet would have all rows checked.
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class CaseList implements OnInit {
+export class CaseList {
   protected readonly icons = { options };
   readonly config = input.required<CaseListConfig>();
   /** What a page shows of a case in place of the common row; given the row and the `pattern` to mark. */
@@ -71,8 +72,11 @@ export class CaseList implements OnInit {
   );
   protected readonly show = computed(() => this.config().show ?? []);
 
-  ngOnInit(): void {
-    this.search().open();
+  constructor() {
+    effect(() => {
+      const search = this.search();
+      untracked(() => search.open());
+    });
   }
 
   protected openCase({ id, citation_orig }: Row, index: number): void {

@@ -101,7 +101,9 @@ describe('paging', () => {
     }
     expect(list.canScroll()).toBe(false);
     expect(list.failure()).toBeUndefined();
-    expect(list.rows().map(({ id }) => id)).toEqual(Array.from({ length: 25 }, (_, i) => i));
+    expect(list.rows().map(({ id }) => id)).toEqual(
+      Array.from({ length: 25 }, (_, i) => String(i)),
+    );
   });
 
   it('scrolls again after a sort at the end of the list', async () => {

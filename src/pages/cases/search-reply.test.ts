@@ -11,7 +11,7 @@ it('reads a case whose lists are texts, whose texts are numbers and whose rest i
   expect([total, filters]).toEqual([12, searchFacets({})]);
   expect(rows).toMatchObject([
     {
-      id: 7,
+      id: '7',
       citation_orig: '1999',
       judges: ['Verel, J.'],
       appnominals: [],

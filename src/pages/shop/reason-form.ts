@@ -1,18 +1,24 @@
 import { Component, inject, input } from '@angular/core';
 import { PROCESSING, Shop } from '../../providers/shop';
-import { required, textControl } from '../../providers/validators';
+import { required } from '../../providers/validators';
+import { FieldForm } from '../../ui/field-form';
 import { PageHeader } from '../../ui/page-header';
 import { IonContent } from '../../ui/toolkit';
-import { ShopForm } from './shop-form';
 
 /** Tells the shop why an ordered product is given back or no longer wanted. */
 @Component({
   selector: 'reason-form',
-  imports: [IonContent, PageHeader, ShopForm],
+  imports: [IonContent, PageHeader, FieldForm],
   template: `
     <page-header [title]="title()" />
     <ion-content>
-      <shop-form class="column" open submit="Submit" [fields]="fields" (sent)="submit($event)" />
+      <field-form
+        class="column"
+        takesAll
+        submit="Submit"
+        [fields]="fields"
+        (submitted)="submit($event)"
+      />
     </ion-content>
   `,
   styleUrl: './shop.css',
@@ -28,14 +34,14 @@ export class ReasonForm {
   protected readonly fields = {
     reason: {
       label: 'Enter Reason',
-      control: textControl(required),
+      rules: [required],
       messages: { required: 'Reason Required.' },
     },
   };
   private readonly shop = inject(Shop);
 
   protected async submit(entries: { reason: string }): Promise<void> {
-    const reason = this.fields.reason.control.dirty ? entries.reason : this.untouched();
+    const reason = entries.reason || this.untouched();
     const { customer_id: id } = this.shop.customer;
     const body = { reason, id, pid: this.product() };
     // The shop may answer anything, or nothing.

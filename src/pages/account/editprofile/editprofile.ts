@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
-import type { UserProfile } from '../../../providers/entitlement';
 import { MainServer } from '../../../providers/main-server';
 import { CONNECTION_AT_FOOT, Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
@@ -26,6 +25,7 @@ import { IonContent } from '../../../ui/toolkit';
   `,
 })
 export class Editprofile {
+  /** By the names under which the server keeps and takes them. */
   protected readonly fields = {
     fname: {
       label: 'First name:',
@@ -71,7 +71,7 @@ export class Editprofile {
   private readonly profiles = inject(Profile);
   protected readonly profile = new Answer(async () => {
     const outcome = await this.profiles.getSubscription();
-    if (outcome.ok) this.fill(outcome.reply.user);
+    if (outcome.ok) this.todo.patchValue(outcome.reply.user);
     return outcome;
   });
 
@@ -80,32 +80,15 @@ export class Editprofile {
   }
 
   protected async logForm(): Promise<void> {
-    const { fname, lname, email, mobile, address, city, state, pincode } = this.todo.getRawValue();
-    const country = 'IND';
+    const { email, ...entered } = { ...this.todo.getRawValue(), country: 'IND' };
     const outcome = await this.server.post('api/user/profileupd', {
       success: 'SUCCESS',
-      query: Object.entries({ address, city, country, fname, lname, mobile: '', pincode, state }),
-      form: {
-        email,
-        fname: fname.trim(),
-        lname,
-        mobile,
-        city,
-        address,
-        pincode,
-        state,
-        country,
-      },
+      query: Object.entries({ ...entered, mobile: '' }),
+      form: { ...entered, email, fname: entered.fname.trim() },
       wait: true,
       notices: { ...CONNECTION_AT_FOOT, '*': 'Something went wrong. Please try Again.' },
       manner: { position: 'bottom' },
     });
     if (outcome.ok) this.notices.presentToast('Profile updated successfully', 3000, 'bottom');
-  }
-
-  private fill(user: UserProfile): void {
-    const { email, mobile, address, city, state, pincode } = user;
-    const [fname, lname] = [user.fname, user.lname].map((name) => name.trim());
-    this.todo.patchValue({ fname, lname, email, mobile, address, city, state, pincode });
   }
 }

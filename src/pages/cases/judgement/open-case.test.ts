@@ -67,7 +67,7 @@ describe('OpenCase', () => {
     const sent = { id: 1, appnominals: 'Asha Verel', judges: ['A', null], headnote: ['<p>', 'x'] };
     await answer(0, { ok: true, reply: sent });
     expect(opened.reply()).toEqual({
-      id: 1,
+      id: '1',
       citation: '',
       court: '',
       date: '',

@@ -7,20 +7,20 @@ import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
 import { asSent, asText, optional, recordOf } from '../../../providers/reading';
 import { PROCESSING, segment, Shop } from '../../../providers/shop';
-import { required, textControl } from '../../../providers/validators';
+import { required } from '../../../providers/validators';
 import { ConnectionPane } from '../../../ui/connection-pane';
+import { FieldForm, type Field } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchableSelect } from '../../../ui/searchable-select';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { NothingHere } from '../nothing-here';
 import { shopAddress, type DeliveryParams, type OrderLine, type ShopAddress } from '../purchase';
-import { ShopForm, type ShopField } from '../shop-form';
 
 /** The country that the shop delivers to. */
 const COUNTRY = '99';
 
-function field(label: string, message: string, more: Partial<ShopField> = {}): ShopField {
-  return { label, control: textControl(required), messages: { required: message }, ...more };
+function field(label: string, message: string, more: Partial<Field> = {}): Field {
+  return { label, rules: [required], messages: { required: message }, ...more };
 }
 
 /** The first step of the checkout: where the order goes. */
@@ -37,7 +37,7 @@ function field(label: string, message: string, more: Partial<ShopField> = {}): S
     NothingHere,
     PageHeader,
     SearchableSelect,
-    ShopForm,
+    FieldForm,
   ],
   templateUrl: './checkoutshop.html',
   styleUrl: '../shop.css',

@@ -1,17 +1,24 @@
 import { Component, inject } from '@angular/core';
 import { Shop } from '../../../providers/shop';
+import { FieldForm } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
-import { registrationFields, ShopForm } from '../shop-form';
+import { registrationFields } from '../fields';
 
 /** Hands a buyer's details to the shop as they stand; what it answers changes nothing here. */
 @Component({
   selector: 'page-guest',
-  imports: [IonContent, PageHeader, ShopForm],
+  imports: [IonContent, PageHeader, FieldForm],
   template: `
     <page-header title="guest" />
     <ion-content>
-      <shop-form class="column" open submit="Register" [fields]="fields" (sent)="guest($event)" />
+      <field-form
+        class="column"
+        takesAll
+        submit="Register"
+        [fields]="fields"
+        (submitted)="guest($event)"
+      />
     </ion-content>
   `,
   styleUrl: '../shop.css',

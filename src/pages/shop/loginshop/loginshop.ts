@@ -6,10 +6,11 @@ import { Notices } from '../../../providers/notices';
 import { asSent, asText, recordOf, type Reading } from '../../../providers/reading';
 import { isSignedIn, PROCESSING, Shop } from '../../../providers/shop';
 import { Settlement } from '../../../providers/settlement';
+import { FieldForm } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { linesWithin, type SignInParams } from '../purchase';
-import { emailField, passwordField, ShopForm } from '../shop-form';
+import { emailField, passwordField } from '../fields';
 
 const signedIn = recordOf({ customerid: asSent, customername: asText });
 
@@ -19,14 +20,14 @@ const answer = (sent: unknown) => ({ ...signedIn(sent), refusal: asText(sent) })
 /** Signing in to the shop, by itself or on the way to the checkout. */
 @Component({
   selector: 'page-loginshop',
-  imports: [IonButton, IonContent, PageHeader, ShopForm],
+  imports: [IonButton, IonContent, PageHeader, FieldForm],
   template: `
     <page-header title="Login" always-menu />
     <ion-content>
       <div class="column">
         <img class="logo" src="assets/img/logo.png" alt="" />
         <h1>Sign in</h1>
-        <shop-form submit="Sign In" [fields]="fields" (sent)="login($event)" />
+        <field-form submit="Sign In" [fields]="fields" (submitted)="login($event)" />
         <hr />
         <ion-button
           class="register"

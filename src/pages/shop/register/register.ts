@@ -1,21 +1,22 @@
 import { Component, inject, input } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
 import { Shop } from '../../../providers/shop';
+import { FieldForm } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
-import { registrationFields, ShopForm } from '../shop-form';
+import { registrationFields } from '../fields';
 
 /** Opens an account with the shop. */
 @Component({
   selector: 'page-register',
-  imports: [IonContent, PageHeader, ShopForm],
+  imports: [IonContent, PageHeader, FieldForm],
   template: `
     <page-header title="Register" />
     <ion-content>
       <div class="column">
         <img class="logo" src="assets/img/logo.png" alt="" />
         <h1>Register</h1>
-        <shop-form submit="Register" [fields]="fields" (sent)="register($event)" />
+        <field-form submit="Register" [fields]="fields" (submitted)="register($event)" />
       </div>
     </ion-content>
   `,

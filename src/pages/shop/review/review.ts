@@ -1,21 +1,21 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { PROCESSING, Shop } from '../../../providers/shop';
-import { letters, required, textControl } from '../../../providers/validators';
+import { letters, required } from '../../../providers/validators';
+import { FieldForm } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
-import { ShopForm } from '../shop-form';
 import { StarRating } from '../star-rating';
 
 /** Writes a review of one product. */
 @Component({
   selector: 'page-review',
-  imports: [IonContent, PageHeader, ShopForm, StarRating],
+  imports: [IonContent, PageHeader, FieldForm, StarRating],
   template: `
     <page-header title="Review" />
     <ion-content>
-      <shop-form class="column" submit="Submit" [fields]="fields" (sent)="review($event)">
+      <field-form class="column" submit="Submit" [fields]="fields" (submitted)="review($event)">
         <star-rating [(rating)]="rate" />
-      </shop-form>
+      </field-form>
     </ion-content>
   `,
   styleUrl: '../shop.css',
@@ -34,7 +34,7 @@ export class ReviewPage {
   protected readonly fields = {
     text: {
       label: 'Enter Text',
-      control: textControl(required, letters),
+      rules: [required, letters],
       messages: { required: 'Text required', pattern: 'text required' },
     },
   };
