@@ -21,8 +21,8 @@ type Content =
 
 export type Answer = Content & {
   readonly status?: number;
-  /** For how long clients may keep it; not at all when left out. */
-  readonly cache?: string;
+  /** Beside the type. Clients keep no answer unless these allow it. */
+  readonly headers?: Readonly<Record<string, string>>;
 };
 
 /** A refusal for which clients know no code: they can only say that it did not work. */

@@ -234,6 +234,20 @@ describe('the built app', () => {
     expect((await get('missing.js')).status).toBe(404);
   });
 
+  it('sends a file compressed, and again only after it has changed', async () => {
+    const write = (text: string) => writeFile(join(folder, 'app/notes.txt'), text);
+    const ask = async (tag = '') => {
+      const reply = await fetch(`${origin}notes.txt`, { headers: { 'if-none-match': tag } });
+      return [reply.status, await reply.text(), reply.headers.get('content-encoding')];
+    };
+    await write('notes');
+    expect(await ask()).toEqual([200, 'notes', 'gzip']);
+    const tag = (await get('notes.txt')).headers.get('etag')!;
+    expect(await ask(tag)).toEqual([304, '', null]);
+    await write('later notes');
+    expect(await ask(tag)).toEqual([200, 'later notes', 'gzip']);
+  });
+
   it.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt'])(
     'keeps %s to itself',
     async (path) => {

@@ -48,8 +48,8 @@ async function handle(
   if (servicePath.test(path) || findRoute(method, path, address))
     return serve(incoming, response, { method, path, address, query });
 
-  const file =
-    method === 'GET' || method === 'HEAD' ? await readStatic(appFolder, path) : undefined;
+  const isRead = method === 'GET' || method === 'HEAD';
+  const file = isRead ? await readStatic(appFolder, path, incoming.headers) : undefined;
   send(response, file ?? { status: 404, text: 'Not found.' });
 }
 
@@ -114,9 +114,11 @@ async function readBody(incoming: IncomingMessage): Promise<string> {
 }
 
 function send(response: ServerResponse, answer: Answer): void {
-  const { status = 200, cache = 'no-store' } = answer;
+  const { status = 200, headers } = answer;
   const [type, content] = contentOf(answer);
-  response.writeHead(status, { 'Content-Type': type, 'Cache-Control': cache }).end(content);
+  response
+    .writeHead(status, { 'Content-Type': type, 'Cache-Control': 'no-store', ...headers })
+    .end(content);
 }
 
 function contentOf(answer: Answer): [type: string, content: string | Uint8Array] {

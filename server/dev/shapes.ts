@@ -25,9 +25,9 @@ const settled = /^opi\/clrResource\//;
 export function shaped(path: string, answer: Answer): Answer {
   if (shapes === 'usual' || settled.test(path) || !('json' in answer)) return answer;
   const json = otherwise(answer.json);
-  const { status, cache } = answer;
+  const { status } = answer;
   return typeof json === 'string'
-    ? { status, cache, bytes: Buffer.from(JSON.stringify(json)), type: 'text/html; charset=utf-8' }
+    ? { status, bytes: Buffer.from(JSON.stringify(json)), type: 'text/html; charset=utf-8' }
     : { ...answer, json };
 }
 
