@@ -1,3 +1,4 @@
+import { TutorialPage } from '../pages/entry/tutorial/tutorial';
 import { PAGE_NAMES, segmentOf, VARIANTS, type PageName } from '../providers/page-names';
 import type { PageRow, PageType } from '../providers/page-table';
 
@@ -243,7 +244,8 @@ const LOADERS = {
   TopicalDetails: () =>
     import('../pages/reference/topicaldetails/topicaldetails').then((m) => m.TopicalDetails),
   TopicsModalPage: facetPicker,
-  Tutorial: () => import('../pages/entry/tutorial/tutorial').then((m) => m.TutorialPage),
+  // Of the first script, which the very first start waits for.
+  Tutorial: async () => TutorialPage,
   UserDetailsModalPage: () =>
     import('../pages/account/userdetailsmodal/userdetailsmodal').then(
       (m) => m.UserDetailsModalPage,
@@ -279,9 +281,12 @@ export async function fetchPage(name: PageName): Promise<void> {
   await loaders[name]().catch(() => undefined);
 }
 
+/** Where a search leads, which is what most readers do first. */
+const SOUGHT_FIRST: readonly PageName[] = ['DefaultResult', 'ExploreDetails'];
+
 /** Fetches all pages, one after another, so that none holds up the user, unless the user saves data. */
 export async function fetchAllPages(): Promise<void> {
   const { connection } = navigator as { connection?: { readonly saveData?: boolean } };
   if (connection?.saveData) return;
-  for (const load of Object.values(LOADERS)) await load().catch(() => undefined);
+  for (const name of [...SOUGHT_FIRST, ...PAGE_NAMES]) await fetchPage(name);
 }

@@ -1,4 +1,5 @@
 import {
+  arrowForward,
   bookOutline,
   bookmarkOutline,
   desktopOutline,
@@ -11,6 +12,8 @@ export interface Slide {
   readonly title: string;
   readonly icon: string;
   readonly text: string;
+  /** The icon of the way into the app, which the last slide offers. */
+  readonly onward?: string;
 }
 
 /** What the tutorial tells after its greeting. */
@@ -44,5 +47,6 @@ export const slides: readonly Slide[] = [
     title: 'Query resolution process',
     icon: helpCircleOutline,
     text: 'A question or a complaint about a search? Write to us from the feedback page. We look into it, answer you, and stay with it until it is resolved.',
+    onward: arrowForward,
   },
 ];

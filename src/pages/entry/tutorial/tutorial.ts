@@ -1,5 +1,4 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { arrowForward } from 'ionicons/icons';
 import { AsyncStore } from '../../../providers/async-store';
 import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
@@ -12,7 +11,7 @@ import {
   IonIcon,
   IonToolbar,
 } from '../../../ui/toolkit';
-import { slides } from './slides';
+import type { Slide } from './slides';
 
 /** The first screen after an installation: a few slides that are shown once. */
 @Component({
@@ -22,17 +21,17 @@ import { slides } from './slides';
   styleUrl: './tutorial.css',
 })
 export class TutorialPage {
-  protected readonly icons = { arrowForward };
   private readonly stack = ownStack();
   private readonly store = inject(AsyncStore);
   private readonly menus = inject(Menus);
 
-  protected readonly slides = slides;
   protected readonly msgdata = signal<string | undefined>(undefined);
-  /** The slides after the first are drawn once that one stands. */
-  protected readonly isShown = signal(false);
+  /** The slides after the first are fetched once that one stands: they bring the icons. */
+  protected readonly slides = signal<readonly Slide[]>([]);
   protected readonly current = signal(0);
-  protected readonly showSkip = computed(() => this.current() < slides.length);
+  protected readonly showSkip = computed(
+    () => !this.current() || this.current() < this.slides().length,
+  );
 
   constructor() {
     void inject(TrialMessage)
@@ -42,7 +41,7 @@ export class TutorialPage {
 
   ionViewDidEnter(): void {
     this.menus.isOff.set(true);
-    this.isShown.set(true);
+    void import('./slides').then(({ slides }) => this.slides.set(slides), console.warn);
   }
 
   ionViewWillLeave(): void {
