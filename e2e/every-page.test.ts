@@ -1,12 +1,13 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { CHOSEN_IN } from '../src/app/chosen-in';
-import { pages } from '../src/app/pages';
 import { environment } from '../src/environments/environment';
-import type { PageName } from '../src/providers/page-names';
-import { addressOf, type PageRow } from '../src/providers/page-table';
+import { PAGE_NAMES, segmentOf, type PageName } from '../src/providers/page-names';
 import { samplePassword } from '../server/sample-accounts';
 import { expect, fillSignIn, shown, signIn, test, type Server } from './app';
 import { findings } from './scan';
+
+const pages = PAGE_NAMES.map((name) => ({ name, segment: segmentOf(name) }));
+type Row = (typeof pages)[number];
 
 type Step = (list: Locator) => Promise<void>;
 
@@ -75,7 +76,7 @@ async function settled(page: Page): Promise<void> {
 }
 
 /** Opens the page above the dashboard without a new start, and waits until it waits for nothing. */
-async function open(page: Page, row: PageRow, beforeLastStep: () => void): Promise<void> {
+async function open(page: Page, row: Row, beforeLastStep: () => void): Promise<void> {
   await page.evaluate(async () => {
     // The dashboard's own pages lie in a stack within the app's.
     for (const stack of [...document.querySelectorAll('ion-nav')].reverse()) {
@@ -94,7 +95,7 @@ async function open(page: Page, row: PageRow, beforeLastStep: () => void): Promi
         location.hash = hash;
         await changed;
       },
-      `/${addressOf(row)}`,
+      `/${row.segment.replace(/:\w+/, '')}`,
     );
   }
   for (const [at, step] of steps.entries()) {
@@ -134,7 +135,7 @@ async function follow(page: Page): Promise<FirstRequest> {
 }
 
 /** Opens the page once more on replies in other shapes, of which it must make the same. */
-async function differencesOf(page: Page, row: PageRow, server: Server): Promise<string[]> {
+async function differencesOf(page: Page, row: Row, server: Server): Promise<string[]> {
   const lines = async () => (await shown(page).innerText()).split('\n');
   const usual = await lines();
   const difference = async () => {
@@ -155,7 +156,7 @@ async function differencesOf(page: Page, row: PageRow, server: Server): Promise<
 }
 
 /** What goes wrong, beyond the request itself, when the page's first request fails. */
-async function failuresOf(page: Page, row: PageRow, first: FirstRequest): Promise<string[]> {
+async function failuresOf(page: Page, row: Row, first: FirstRequest): Promise<string[]> {
   const found: string[] = [];
   const usual = await shown(page).innerText();
   const retry = shown(page).getByRole('button', { name: 'Retry' });
