@@ -1,4 +1,5 @@
 import { defineConfig, devices } from '@playwright/test';
+import { chromiumPath } from './scripts/setup.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -15,6 +16,6 @@ export default defineConfig({
     hasTouch: true,
     actionTimeout: 15_000,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env['CHROMIUM_PATH'] || '/usr/bin/chromium' },
+    launchOptions: { executablePath: chromiumPath() },
   },
 });

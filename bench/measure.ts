@@ -2,6 +2,7 @@ import { chromium, type Page } from '@playwright/test';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
+import { chromiumPath } from '../scripts/setup.mjs';
 import { createServer } from '../server/server';
 import {
   answerInList,
@@ -12,7 +13,7 @@ import {
   typeInSheet,
 } from './case-list';
 import { insertLongJudgement, openLongJudgement } from './judgement';
-import { firstStart, laterStart, readerStart, visitorStart } from './start';
+import { firstStart, laterStart, readerStart, slowFirstStart, visitorStart } from './start';
 
 const ROUNDS = 11;
 
@@ -28,6 +29,11 @@ const figures: readonly Figure[] = [
     name: 'First start, beside an empty app of the same toolkit',
     app: firstStart,
     baseline: (page) => firstStart(page, emptyOrigin),
+  },
+  {
+    name: 'First start on a slow phone and network, beside the empty app',
+    app: slowFirstStart,
+    baseline: (page) => slowFirstStart(page, emptyOrigin),
   },
   {
     name: "A visitor's later start, beside that of the empty app",
@@ -66,7 +72,7 @@ const servers = [
   createServer(fileURLToPath(new URL('../dist/empty/browser', import.meta.url))),
 ];
 const [origin, emptyOrigin] = await Promise.all(servers.map(listen));
-const browser = await chromium.launch({ executablePath: process.env['CHROMIUM_PATH'] });
+const browser = await chromium.launch({ executablePath: chromiumPath() });
 
 for (const { name, app, baseline } of figures) {
   const times = { app: [] as number[], baseline: [] as number[] };

@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { signIn } from './reader';
 
+/** 400 kbit/s, in bytes. */
+const SLOW_NETWORK = 50_000;
+
 /** Milliseconds from the start of the navigation until a page is on screen; nothing is cached yet. */
 export async function firstStart(page: Page, address: string): Promise<number> {
   await page.goto(address, { waitUntil: 'commit' });
@@ -18,6 +21,19 @@ export async function firstStart(page: Page, address: string): Promise<number> {
     { polling: 'raf' },
   );
   return Number(await shown.jsonValue());
+}
+
+/** The same on a slow phone with a slow network. */
+export async function slowFirstStart(page: Page, address: string): Promise<number> {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  await phone.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 400,
+    downloadThroughput: SLOW_NETWORK,
+    uploadThroughput: SLOW_NETWORK,
+  });
+  return firstStart(page, address);
 }
 
 /** The same for someone who has used the app before. */

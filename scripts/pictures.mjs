@@ -5,12 +5,12 @@ import { mkdir, readdir, readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
-import { findChromium } from './setup.mjs';
+import { chromiumPath } from './setup.mjs';
 
 const assets = fileURLToPath(new URL('../src/assets/', import.meta.url));
 const phone = fileURLToPath(new URL('../phone/', import.meta.url));
 
-const browser = await chromium.launch({ executablePath: findChromium() });
+const browser = await chromium.launch({ executablePath: chromiumPath() });
 try {
   await render(join(assets, 'source'), assets, 3);
   await render(phone, phone, 1);

@@ -1,5 +1,5 @@
 // What every command needs before it can run; uses nothing but Node.js and npm.
-import { execFileSync, spawn, spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -40,6 +40,7 @@ export function toolAside(name, args) {
   });
 }
 
+/** The one way to build for use: in the browser, on a phone and for the figures. */
 export const build = (project) => tool('ng', ['build', project]);
 
 /** Installs the packages unless those of the present lock file are there. */
@@ -57,23 +58,21 @@ export function installPackages() {
 /** A Chromium without windows of its own: it does the same with a third of the work. */
 const headlessShell = 'chromium-headless-shell';
 
-/** The path of a Chromium: the one set, one on the PATH, or one installed now. */
-export function findChromium() {
-  const found =
-    process.env.CHROMIUM_PATH ||
-    onPath([headlessShell, 'chromium', 'chromium-browser', 'google-chrome']);
-  if (found) return found;
+/** The path of a Chromium: the one set, or one on the PATH; without either, Playwright knows its own. */
+export const chromiumPath = () =>
+  process.env.CHROMIUM_PATH ||
+  onPath([headlessShell, 'chromium', 'chromium-browser', 'google-chrome']);
+
+/** Installs a browser unless there is one. */
+export function installChromium() {
+  if (chromiumPath()) return;
   console.log('Installing a browser …');
   if (process.getuid?.() === 0 && onPath(['apt-get'])) {
     run('apt-get', ['update', '-qq']);
     run('apt-get', ['install', '-y', '-qq', headlessShell]);
-    const installed = onPath([headlessShell]);
-    if (installed) return installed;
+    if (chromiumPath()) return;
   }
   if (!tool('playwright', ['install', 'chromium'])) process.exit(1);
-  const script =
-    "import('@playwright/test').then(({chromium}) => console.log(chromium.executablePath()))";
-  return execFileSync(process.execPath, ['-e', script], { cwd: root, encoding: 'utf8' }).trim();
 }
 
 function onPath(names) {

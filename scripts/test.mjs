@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findChromium, installPackages, startTool, toolAside } from './setup.mjs';
+import { installChromium, installPackages, startTool, toolAside } from './setup.mjs';
 
 installPackages();
 const reports = mkdtempSync(join(tmpdir(), 'reports-'));
@@ -26,8 +26,9 @@ const checks = [
 ];
 const built = step('build', ['ng', 'build', 'app']);
 // A browser that is still to be installed comes while the checks run.
-const env = { CHROMIUM_PATH: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: report('flows') };
+installChromium();
 if (await built) {
+  const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report('flows') };
   const flows = startTool('playwright', ['test', '--reporter=list,json'], { env });
   const [code] = await once(flows, 'close');
   count('flows', code === 0, ({ stats }) => [

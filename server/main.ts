@@ -3,7 +3,7 @@ import { createServer } from './server';
 
 const port = Number(process.env['PORT'] ?? 8100);
 
-createServer()
+createServer(process.env['APP'])
   .on('error', (error: NodeJS.ErrnoException) => {
     console.error(
       error.code === 'EADDRINUSE'
