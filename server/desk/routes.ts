@@ -3,7 +3,8 @@ import { refused, signedIn, type Route, type SignedInRequest } from '../http';
 import { caseById } from '../library/case-view';
 import { block, wholeNumber } from '../listing';
 import { file, unfile, type Cabinet, type Folder } from './cabinet';
-import { deskOf, type Desk } from './desk';
+import type { Desk } from './desk';
+import { deskOf } from './desks';
 
 type Reply = { readonly err_code: string } & Readonly<Record<string, unknown>>;
 

@@ -1,4 +1,4 @@
-import { deskOf } from '../desk/desk';
+import { deskOf } from '../desk/desks';
 import { get, open, type Route } from '../http';
 import { confirmPayment } from '../purchase/payments';
 import { caseByCitation, caseById, caseView, equalCitations, judicialHistory } from './case-view';

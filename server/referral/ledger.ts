@@ -1,7 +1,8 @@
 import type { Account } from '../accounts';
 import { refused } from '../http';
 import { withTax } from '../purchase/plans';
-import { referralsBy, type Referral } from './referrals';
+import type { Referral } from './referral';
+import { referralsBy } from './referrals';
 
 /** Paid out after a month, when the purchase can no longer be returned. */
 const billingCycle = 30 * 24 * 60 * 60 * 1000;

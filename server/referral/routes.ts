@@ -3,7 +3,8 @@ import { get, refused, signedIn, type Route } from '../http';
 import { block } from '../listing';
 import { addBankDetails, bankDetails, changeBankDetails } from './bank-details';
 import { bonusTotals, ledgerDetails, ledgerRows } from './ledger';
-import { correct, refer, referralsBy, type Person, type Referral } from './referrals';
+import type { Person, Referral } from './referral';
+import { correct, refer, referralsBy } from './referrals';
 
 const offerEnds = 90;
 const channels = ['Email', 'Instagram', 'Facebook', 'Twitter', 'whatsapp'];

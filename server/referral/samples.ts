@@ -1,7 +1,7 @@
 import { daysFromToday } from '../calendar';
 import { firstNames, surnames } from '../library/stock/people';
 import { planOffer } from '../purchase/plans';
-import type { Referral } from './referrals';
+import type { Referral } from './referral';
 
 type Standing = 'referred' | 'registered' | 'paid';
 

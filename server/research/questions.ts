@@ -7,13 +7,6 @@ import { perAccount } from '../per-account';
 import { isAnswered } from '../staff';
 import { sampleQuestions } from './samples';
 
-export interface Question {
-  readonly qid: number | string;
-  readonly query: string;
-  readonly sent: Date;
-  readonly answer: string;
-}
-
 /** In the order sent. */
 const questionsOf = perAccount(sampleQuestions);
 

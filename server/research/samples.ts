@@ -1,6 +1,6 @@
 import type { Account } from '../accounts';
 import { daysFromToday } from '../calendar';
-import type { Question } from './questions';
+import type { Question } from './question';
 
 /** Ids are numbers in old questions and texts in newer ones; clients send back what they got. */
 export function sampleQuestions({ email }: Account): Question[] {
