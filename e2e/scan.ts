@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
-import type { AxeResults, ElementContext, RunOptions } from 'axe-core';
-import { createRequire } from 'node:module';
+import scanner, { type AxeResults, type ElementContext, type RunOptions } from 'axe-core';
 import { shown } from './app';
 
 declare const axe: { run(context: ElementContext, options: RunOptions): Promise<AxeResults> };
 
-const scanner = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
-
 /** What would keep somebody from using the page shown, in light or dark. */
 export async function findings(page: Page): Promise<string[]> {
-  if (await page.evaluate(() => !('axe' in window))) await page.addScriptTag({ path: scanner });
+  if (await page.evaluate(() => !('axe' in window))) await page.evaluate(scanner.source);
   const found: string[] = [];
   for (const [colorScheme, options] of [
     ['dark', { runOnly: 'color-contrast' }],
