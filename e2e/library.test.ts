@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, shown, signIn, test } from './app';
+import { expect, fillSignIn, pressBack, shown, signIn, test } from './app';
 
 test.beforeEach(({ page }) => signIn(page));
 
@@ -270,6 +270,27 @@ test('an entry has one name, and goes from the list when only the answer was los
   await button(page.getByRole('alertdialog'), 'Yes').click();
   await expect(entry).toBeHidden();
   await expect(shown(page).getByText('Nothing matches.')).toBeVisible();
+});
+
+test('a slow deletion leaves readers where they have gone meanwhile', async ({ page, server }) => {
+  await openTab(page, 'Bookmarks');
+  const folder = shown(page).locator('swipe-row', { hasText: 'Demurrage' });
+  await server.fault({ path: 'api/bookmark/category', match: 'id=', delay: 2000, times: 1 });
+  await folder.getByRole('button').press('Delete');
+  await button(page.getByRole('alertdialog'), 'Yes').click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await pressBack(page);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await shown(page).getByText('View All Bookmarks').click();
+  await expect(page).toHaveURL(/bookmarkdetail$/);
+  await expect(page.getByText('Bookmark category deleted successfully')).toBeVisible();
+  // The notice goes after three seconds; a page that would take this one's place comes at once.
+  await expect(page.getByText('Bookmark category deleted successfully')).toBeHidden();
+  await expect(page).toHaveURL(/bookmarkdetail$/);
+  await pressBack(page);
+  await expect(shown(page).getByText('View All Bookmarks')).toBeVisible();
+  await expect(shown(page).getByText('Cheques')).toBeVisible();
+  await expect(folder).toBeHidden();
 });
 
 test('every folder is offered for a bookmark', async ({ page }) => {

@@ -5,7 +5,6 @@ import { IonList } from '@ionic/angular/ion-list';
 import { add, cloudOfflineOutline, cloudOutline } from 'ionicons/icons';
 import type { Answer } from '../../providers/answer';
 import { MainServer } from '../../providers/main-server';
-import { ownStack } from '../../providers/navigation';
 import { Notices } from '../../providers/notices';
 import { Overlays } from '../../providers/overlays';
 import { holding } from '../../providers/text';
@@ -20,8 +19,7 @@ import { SwipeRow } from './swipe-row';
 
 export interface FolderListConfig {
   readonly cabinet: Cabinet;
-  /** The page itself, made anew after a change, and the form for a new folder. */
-  readonly page: 'Bookmark' | 'Plr';
+  /** The form for a new folder. */
   readonly form: 'BookmarkAdd' | 'PlrAdd';
   readonly title: string;
   readonly tip: string;
@@ -134,7 +132,6 @@ export class FolderList {
   protected readonly marks = MARKS;
   protected readonly add = add;
 
-  private readonly stack = ownStack();
   private readonly overlays = inject(Overlays);
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
@@ -160,7 +157,11 @@ export class FolderList {
     this.startAfresh();
   }
 
+  /** Shows all folders as they are now; the reader may have gone on to another page meanwhile. */
   private startAfresh(): void {
-    void this.stack.setRoot(this.config().page);
+    this.text.set('');
+    this.searched.set('');
+    this.folders().clear();
+    void this.folders().load();
   }
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonItem } from '@ionic/angular/ion-item';
 import { Answer } from '../../../providers/answer';
@@ -66,6 +66,7 @@ export class SubscriptioncourtlistPage {
   protected readonly stack = ownStack();
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
+  private readonly life = inject(DestroyRef);
 
   protected readonly courts = new Answer(() =>
     this.server.get('api/subscription/court_list', {
@@ -105,6 +106,7 @@ export class SubscriptioncourtlistPage {
       query: packageOf(this.ticked()),
       wait: true,
       notices: {},
+      isOvertaken: () => this.life.destroyed,
     });
     if (!offer.ok) return;
     const { journal, type, description, ...option } = offer.reply;

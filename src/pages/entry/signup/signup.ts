@@ -133,6 +133,7 @@ export class SignupPage {
       ],
       // Whoever is typing can fill in both as well.
       notices: SILENT,
+      isOvertaken: () => pincode !== this.sign.getRawValue().pincode,
     });
     if (outcome.ok && outcome.reply.length) this.sign.patchValue(outcome.reply[0]);
   }

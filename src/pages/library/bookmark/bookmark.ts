@@ -20,7 +20,6 @@ export class Bookmark {
   protected readonly folders = foldersOf(BOOKMARKS);
   protected readonly config: FolderListConfig = {
     cabinet: BOOKMARKS,
-    page: 'Bookmark',
     form: 'BookmarkAdd',
     title: 'Bookmarks',
     tip: 'Tip: Slide right to left to delete Bookmark Entries',

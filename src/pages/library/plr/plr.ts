@@ -15,7 +15,6 @@ export class Plr {
   protected readonly folders = foldersOf(REGISTER, [['offset', 0]]);
   protected readonly config: FolderListConfig = {
     cabinet: REGISTER,
-    page: 'Plr',
     form: 'PlrAdd',
     title: 'Personal Law Register',
     tip: 'Note: Slide right to left to delete Plr Entries',

@@ -110,13 +110,9 @@ export class SearchHistory {
   private async change(what: string, query: readonly Pair[], done: string): Promise<void> {
     const call = { success: 'SUCCESS', query, wait: true, notices: {} };
     const outcome = await this.server.get(`api/user/${what}`, call);
-    if (!outcome.ok) return mayBeDone(outcome.failure) ? this.check() : undefined;
-    this.notices.presentToast(done, 3000, 'bottom');
-    void this.stack.setRoot('SearchHistory');
-  }
-
-  /** Sees what became of a change whose answer was lost. */
-  private async check(): Promise<void> {
+    if (outcome.ok) this.notices.presentToast(done, 3000, 'bottom');
+    else if (!mayBeDone(outcome.failure)) return;
+    // The change may have been made although its answer was lost.
     if ((await this.history.load())?.ok) this.checked.set(new Set());
   }
 }

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, DestroyRef, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
@@ -16,6 +16,7 @@ export class BrowsecasePage {
   private readonly notices = inject(Notices);
   private readonly alerts = inject(AlertController);
   private readonly stack = ownStack();
+  private readonly life = inject(DestroyRef);
   private taps = 0;
 
   protected async toggle(year: string): Promise<void> {
@@ -24,7 +25,7 @@ export class BrowsecasePage {
       query: [['years', year]],
       wait: true,
       notices: {},
-      isOvertaken: () => tap !== this.taps,
+      isOvertaken: () => tap !== this.taps || this.life.destroyed,
     });
     if (!outcome.ok) return;
     const journals = outcome.reply.rows;
