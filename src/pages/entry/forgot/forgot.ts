@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Vibration } from '../../../device/vibration';
 import { environment } from '../../../environments/environment';
@@ -49,6 +49,7 @@ export class Forgot {
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
   private readonly vibration = inject(Vibration);
+  private readonly life = inject(DestroyRef);
 
   protected async logForm(): Promise<void> {
     this.vibration.vibrate(50);
@@ -79,6 +80,7 @@ export class Forgot {
     const outcome = await this.server.post('opi/user/web/verifyotp', {
       success: 'SUCCESS',
       wait: VERIFYING,
+      isOvertaken: () => this.life.destroyed,
       form: { email, id, smscode: this.code.controls.OTP.value || undefined },
       notices: {
         ...codeRefusals,
