@@ -1,5 +1,5 @@
 import { environment } from '../../environments/environment';
-import { sumOf, type OrderLine, type ShopAddress } from './purchase';
+import { totalOf, type OrderLine, type ShopAddress } from './purchase';
 
 interface OrderDetails {
   readonly lines: readonly OrderLine[];
@@ -55,7 +55,7 @@ export function orderRecord(details: OrderDetails, customer_id: string | null): 
     shipping_method: payment,
     shipping_code: 'flat.flat',
     comment: null,
-    total: sumOf(lines) - discount,
+    total: totalOf(lines, discount),
     order_status_id: null,
     affiliate_id: null,
     commission: null,

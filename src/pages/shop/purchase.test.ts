@@ -16,6 +16,7 @@ const coupon = (product_id: string, type: string, discount: number) => ({
 
 it.each([
   ['a share of one piece, however many there are', [coupon('1', 'P', 10)], 40],
+  ['whole paise', [coupon('1', 'P', 0.333)], 1.33],
   ['a fixed amount', [coupon('1', 'F', 100)], 100],
   ['the last one that fits', [coupon('1', 'F', 100), coupon('2', 'P', 10)], 15],
   ['never more than the order', [coupon('2', 'F', 2000)], 950],

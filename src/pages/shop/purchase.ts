@@ -100,6 +100,12 @@ export function sumOf(lines: readonly OrderLine[]): number {
   return lines.reduce((sum, line) => sum + amountOf(line), 0);
 }
 
+/** In whole paise, as it is shown and charged. */
+export const totalOf = (lines: readonly OrderLine[], discount: number) =>
+  toPaisa(sumOf(lines) - discount);
+
+const toPaisa = (rupees: number) => Math.round(rupees * 100) / 100;
+
 /** What the last coupon that fits a line takes off the order, at most all of it; nothing when none fits. */
 export function discountOf(
   lines: readonly OrderLine[],
@@ -115,5 +121,5 @@ export function discountOf(
       ),
   );
   const last = discounts.at(-1);
-  return last === undefined ? undefined : Math.min(last, sumOf(lines));
+  return last === undefined ? undefined : Math.min(toPaisa(last), sumOf(lines));
 }

@@ -14,7 +14,7 @@ import { IonButton, IonContent } from '../../../ui/toolkit';
 import { NothingHere } from '../nothing-here';
 import { orderRecord } from '../order-record';
 import { OrderSums } from '../order-sums';
-import { amountOf, sumOf, type OrderLine, type ShopAddress } from '../purchase';
+import { amountOf, sumOf, totalOf, type OrderLine, type ShopAddress } from '../purchase';
 
 /** The last step of the checkout: the order as a whole, written at once or paid first. */
 @Component({
@@ -85,7 +85,7 @@ export class ConfirmorderPage {
 
   protected readonly amountOf = amountOf;
   protected readonly subtotal = computed(() => sumOf(this.cartt()));
-  private readonly total = computed(() => this.subtotal() - this.discoupon());
+  private readonly total = computed(() => totalOf(this.cartt(), this.discoupon()));
   protected readonly payments = inject(Payments);
   protected readonly canOrder = computed(
     () =>
