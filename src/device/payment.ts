@@ -24,6 +24,9 @@ export type PaymentResult =
   /** Money may have been taken; `find` tells later. */
   | { readonly status: 'unknown' };
 
+/** How long the gateway may take to tell of an attempt, in milliseconds. */
+const FIND_TIME = 20_000;
+
 type SheetAnswer =
   | { status: 'paying' }
   | { status: 'success'; payment_id: string }
@@ -35,7 +38,8 @@ type SheetAnswer =
  * - `open` ends when the sheet has gone, and says "dismissed" or "cancel" only while no money can have
  *   been taken. From the moment in which it may have been, closing the sheet is "unknown".
  * - `find` tells by the attempt's name what became of it, also after a restart of the app, and as often
- *   as it is asked. As long as that may still change, it is "unknown".
+ *   as it is asked. As long as that may still change or cannot be learned, it is "unknown". It always
+ *   answers, since every other purchase waits for it.
  */
 @Injectable({ providedIn: 'root' })
 export class PaymentCheckout {
@@ -71,7 +75,9 @@ export class PaymentCheckout {
 
   async find(attempt: string): Promise<PaymentResult> {
     try {
-      const response = await fetch('/dev/payments/find', { method: 'POST', body: attempt });
+      const signal = AbortSignal.timeout(FIND_TIME);
+      const response = await fetch('/dev/payments/find', { method: 'POST', body: attempt, signal });
+      if (!response.ok) return { status: 'unknown' };
       const { payment_id: paymentId } = (await response.json()) as { payment_id?: string };
       return paymentId ? { status: 'success', paymentId } : { status: 'dismissed' };
     } catch {

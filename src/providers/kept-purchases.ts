@@ -32,6 +32,8 @@ export interface KeptPurchase extends Purchase {
   readonly isDoubtful?: boolean;
   /** Whether the buyer chose to pay again: what becomes of it is still told, but stops nothing. */
   readonly isWaived?: boolean;
+  /** What the buyer was told last about its being open. */
+  readonly told?: string;
 }
 
 const KEY = 'purchases';
@@ -76,7 +78,8 @@ export class KeptPurchases {
   }
 
   private async all(): Promise<readonly KeptPurchase[]> {
-    return this.held ?? ((await this.store.get(KEY)) as readonly KeptPurchase[] | null) ?? [];
+    const kept = this.held ?? (await this.store.get(KEY));
+    return Array.isArray(kept) ? (kept as readonly KeptPurchase[]) : [];
   }
 
   /** Money may be at stake: a full store must not keep it from being looked after. */

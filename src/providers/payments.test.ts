@@ -124,6 +124,54 @@ describe('Payments', () => {
     },
   );
 
+  it('takes goods that came with a second payment for no sign of the first', async () => {
+    const running = { start: '2031-01-01 00:00:00', end: '2099-01-01 00:00:00', expired: false };
+    const reply = { user: { subscriptions: [running] } };
+    getSubscription.mockResolvedValue({ ok: true, reply });
+    post.mockResolvedValue(answer('error'));
+    const plan = (id: string): Purchase => ({ ...pdf(id), kind: 'subscription', goods: [] });
+    expect(await buy(plan('1'))).toBe('unconfirmed');
+    getSubscription.mockResolvedValueOnce({ ok: false });
+    confirm.mockResolvedValue(true);
+    post.mockResolvedValueOnce(answer('error')).mockResolvedValueOnce(answer('SUCCESS'));
+    expect(await buy(plan('1'))).toBe('done');
+    const [first] = await started().settle('library/a@example.com');
+    expect(first).toMatchObject({ status: 'unconfirmed', purchase: { paymentId: 'pay_1' } });
+  });
+
+  it('tells once of a payment that the server does not confirm after a restart', async () => {
+    open.mockImplementationOnce(() => new Promise(() => undefined));
+    void started().buy(pdf('1'), options);
+    await vi.waitFor(() => expect(open).toHaveBeenCalled());
+    find.mockResolvedValue({ status: 'success', paymentId: 'pay_1' });
+    post.mockResolvedValue(answer('error'));
+    for (let start = 0; start < 2; start++) await started().settle('library/a@example.com');
+    expect(presentAlert).toHaveBeenCalledOnce();
+    expect(presentAlert.mock.lastCall?.[1]).toMatch(/does not confirm it.*pay_1/);
+  });
+
+  it('asks nobody else’s session whether the goods have arrived', async () => {
+    post.mockResolvedValueOnce(lost);
+    await buy({ ...pdf('1'), kind: 'subscription', goods: [] });
+    post.mockImplementationOnce(async () => {
+      signIn('b@example.com');
+      return answer('error');
+    });
+    await started().settle('library/a@example.com');
+    expect(getSubscription).not.toHaveBeenCalled();
+    expect(presentAlert).toHaveBeenCalledOnce();
+  });
+
+  it('orders nothing again that was settled since the buyer was asked about it', async () => {
+    post.mockResolvedValueOnce(lost);
+    const payments = started();
+    const { purchase } = (await payments.buy(pdf('1'), options))!;
+    await payments.settle('library/a@example.com');
+    post.mockClear();
+    expect(await payments.clear(purchase, false)).toBeUndefined();
+    expect(post).not.toHaveBeenCalled();
+  });
+
   it('tells of an earlier purchase that it completes, and sells nothing else with it', async () => {
     post.mockResolvedValueOnce(lost);
     await buy(pdf('1'));

@@ -1,9 +1,12 @@
-import { inject, Injectable, Injector, signal, type Type } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { PaymentCheckout, type PaymentOptions, type PaymentResult } from '../device/payment';
 import { KeptPurchases, type KeptPurchase, type Purchase } from './kept-purchases';
 import { MainServer, SILENT } from './main-server';
 import { Notices } from './notices';
+import { OrderDelivery } from './order-delivery';
+import { PdfDelivery } from './pdf-delivery';
 import { asText, recordOf } from './reading';
+import { SubscriptionDelivery } from './subscription-delivery';
 
 /** What became of a purchase, as it stands now. */
 export interface PurchaseEnd {
@@ -37,12 +40,6 @@ export interface Delivery {
   hasArrived?(purchase: KeptPurchase): Promise<boolean>;
 }
 
-const DELIVERIES: Readonly<Record<Purchase['kind'], () => Promise<Type<Delivery>>>> = {
-  subscription: () => import('./subscription-delivery').then((m) => m.SubscriptionDelivery),
-  pdf: () => import('./pdf-delivery').then((m) => m.PdfDelivery),
-  order: () => import('./order-delivery').then((m) => m.OrderDelivery),
-};
-
 /** The shop and the library keep their word for a payment in different places. */
 const confirmation = recordOf({ err_code: asText, status: asText });
 const CONFIRMED = 'SUCCESS';
@@ -58,7 +55,12 @@ export class Payments {
   private readonly server = inject(MainServer);
   private readonly kept = inject(KeptPurchases);
   private readonly notices = inject(Notices);
-  private readonly injector = inject(Injector);
+  /** At hand from the start: the network may go as soon as the money is taken. */
+  private readonly deliveries: Readonly<Record<Purchase['kind'], Delivery>> = {
+    subscription: inject(SubscriptionDelivery),
+    pdf: inject(PdfDelivery),
+    order: inject(OrderDelivery),
+  };
 
   /** What a page says in place of a way to pay where there is none. */
   readonly obstacle = this.checkout.isAvailable
@@ -79,18 +81,28 @@ export class Payments {
 
   /** Goes on from the buyer's word on whether an unclear order stands. */
   clear(purchase: KeptPurchase, stands: boolean): Promise<PurchaseEnd | undefined> {
-    return this.alone(async () =>
-      stands
-        ? this.end(purchase, 'done')
-        : this.told(await this.finish({ ...purchase, isDoubtful: false })),
-    );
+    return this.alone(async () => {
+      // It may have been settled since the buyer was asked.
+      const isOpen = (await this.kept.of(purchase.account)).some(({ id }) => id === purchase.id);
+      if (!isOpen) return undefined;
+      if (stands) return this.end(purchase, 'done');
+      return this.told(await this.finish({ ...purchase, isDoubtful: false }));
+    });
   }
 
-  /** Takes an account's earlier purchases as far as they go, without a word; answers what became of them. */
+  /** Takes an account's earlier purchases as far as they go; the buyer reads what is new of them. */
   settle(account: string): Promise<readonly PurchaseEnd[]> {
     return this.inTurn(async () => {
       const ends: PurchaseEnd[] = [];
-      for (const earlier of await this.kept.of(account)) ends.push(await this.finish(earlier));
+      for (const earlier of await this.kept.of(account)) {
+        const end = await this.finish(earlier);
+        const news = newsOf(end);
+        if (news && this.isThere(earlier)) {
+          void this.notices.presentAlert(...news);
+          await this.noteTold(end);
+        }
+        ends.push(end);
+      }
       return ends;
     });
   }
@@ -118,11 +130,16 @@ export class Payments {
     options: PaymentOptions | undefined,
   ): Promise<PurchaseEnd | undefined> {
     if (this.done().has(purchase.id)) return undefined;
+    if (!this.isThere(purchase)) {
+      await this.notices.presentAlert('You are signed out', 'Please sign in again to buy.');
+      return undefined;
+    }
     for (const earlier of await this.kept.of(purchase.account)) {
       // Whoever changes from paying on delivery to paying now begins another purchase.
       const isOwn = earlier.id === purchase.id && !earlier.confirmation === !purchase.confirmation;
       // What was chosen last counts, such as another address.
       const end = await this.finish(isOwn ? { ...earlier, goods: purchase.goods } : earlier);
+      if (!this.isThere(purchase)) return undefined;
       if (end.status === 'done') {
         if (isOwn) return end;
         await this.notices.presentAlert(
@@ -153,7 +170,8 @@ export class Payments {
 
   /** Answers nothing once the buyer has signed out: whoever is there now has no part in it. */
   private async told(end: PurchaseEnd, result?: PaymentResult): Promise<PurchaseEnd | undefined> {
-    if (!this.kept.present.includes(end.purchase.account)) return undefined;
+    if (!this.isThere(end.purchase)) return undefined;
+    await this.noteTold(end);
     if (end.status === 'nothing') {
       await this.notices.presentAlert(
         result ? 'Payment' : 'Order not placed',
@@ -162,6 +180,16 @@ export class Payments {
     }
     if (end.status === 'open') await this.notices.presentAlert('Not complete yet', openText(end));
     return end;
+  }
+
+  private isThere({ account }: Purchase): boolean {
+    return this.kept.present.includes(account);
+  }
+
+  /** Of a purchase that stays as it is, the buyer hears once. */
+  private async noteTold(end: PurchaseEnd): Promise<void> {
+    const hasEnded = end.status === 'done' || end.status === 'nothing';
+    if (!hasEnded) await this.keep({ ...end.purchase, told: stateOf(end) });
   }
 
   /** Takes a purchase as far as it goes now: found, confirmed, delivered. */
@@ -174,13 +202,13 @@ export class Payments {
       if (known.status !== 'success') return this.end(now, 'nothing');
       now = await this.keep({ ...now, state: 'paid', paymentId: known.paymentId });
     }
-    const delivery = this.injector.get(await DELIVERIES[now.kind]());
+    const delivery = this.deliveries[now.kind];
     if (now.state === 'paid') {
       const tried = await this.keep({ ...now, isDoubtful: true });
       const isConfirmed = await this.confirm(now);
       if (isConfirmed === undefined) return { status: 'open', purchase: tried };
       // A payment that is settled already may be answered for like one that never was.
-      if (!isConfirmed && !(now.isDoubtful && (await delivery.hasArrived?.(now)))) {
+      if (!isConfirmed && !(now.isDoubtful && (await this.hasArrived(now)))) {
         return { status: 'unconfirmed', purchase: tried };
       }
       now = await this.keep({ ...now, state: 'confirmed', isDoubtful: false });
@@ -192,6 +220,16 @@ export class Payments {
     const { reason } = delivered;
     if (!now.paymentId) return { ...(await this.end(now, 'nothing')), reason };
     return { status: 'open', purchase: await this.keep({ ...now, isDoubtful: false }), reason };
+  }
+
+  /**
+   * Only the buyer's own session can tell; and once the buyer has paid again, nobody knows for which
+   * payment the goods came.
+   */
+  private async hasArrived(purchase: KeptPurchase): Promise<boolean | undefined> {
+    const underway = await this.kept.of(purchase.account);
+    if (!this.isThere(purchase) || underway.some(({ isWaived }) => isWaived)) return false;
+    return this.deliveries[purchase.kind].hasArrived?.(purchase);
   }
 
   /** Answers nothing when nobody knows whether the server took notice. */
@@ -220,7 +258,9 @@ export class Payments {
   }
 
   /** Asks whether to buy although an earlier purchase is open; that one then stops nothing any more. */
-  private async mayGoOn({ status, purchase }: PurchaseEnd): Promise<boolean> {
+  private async mayGoOn(end: PurchaseEnd): Promise<boolean> {
+    const { status, purchase } = end;
+    await this.noteTold(end);
     const [question, answers] = purchase.confirmation
       ? ([paidQuestion(status, purchase), ['No', 'Pay again']] as const)
       : ([
@@ -237,8 +277,28 @@ export class Payments {
   }
 }
 
+const stateOf = ({ status, reason }: PurchaseEnd) => reason ?? status;
+
+/** What to tell of a purchase that went on by itself: a heading and a text. */
+function newsOf(end: PurchaseEnd): readonly [string, string] | undefined {
+  const { status, purchase, reason } = end;
+  if (purchase.told === stateOf(end)) return undefined;
+  if (status === 'done') return ['Purchase complete', `${named(purchase)} has gone through.`];
+  if (status === 'unclear') {
+    const question = `The shop did not answer to your order of ${purchase.what}. Please look at "My Order".`;
+    return ['Has your order arrived?', question];
+  }
+  if (status === 'unconfirmed') {
+    const problem = `${named(purchase)} has been taken, but the server does not confirm it.`;
+    return ['Payment not confirmed', problem + quoted(purchase)];
+  }
+  if (!reason) return undefined;
+  if (status === 'open') return ['Not complete yet', openText(end)];
+  return ['Order not placed', `${named(purchase)} was refused. The answer was: ${reason}`];
+}
+
 /** Names a purchase with its sum, as the beginning of a sentence. */
-export function named({ amount, what, confirmation: isPaid }: Purchase): string {
+function named({ amount, what, confirmation: isPaid }: Purchase): string {
   return isPaid ? `Your payment of ₹ ${amount} for ${what}` : `Your order of ${what}`;
 }
 

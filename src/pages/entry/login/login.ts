@@ -5,7 +5,6 @@ import { Vibration } from '../../../device/vibration';
 import { AsyncStore } from '../../../providers/async-store';
 import { encryptedPassword } from '../../../providers/encrypted-password';
 import { Entitlement } from '../../../providers/entitlement';
-import { libraryAccount } from '../../../providers/kept-purchases';
 import { LocalStore } from '../../../providers/local-store';
 import { MainServer } from '../../../providers/main-server';
 import { Menus } from '../../../providers/menus';
@@ -148,12 +147,12 @@ export class LoginPage implements OnInit {
       if (this.localStore.get('auth_token') === token) this.localStore.remove('auth_token');
       return;
     }
-    let { user } = outcome.reply;
-    if (await this.settlement.hasCompleted([libraryAccount(user.email)])) {
+    let mayRead = this.entitlement.keepProfile(outcome.reply.user, new Date());
+    if (await this.settlement.hasCompleted()) {
       const renewed = await this.profile.getSubscription({ isOvertaken });
-      if (renewed.ok) ({ user } = renewed.reply);
+      if (renewed.ok) mayRead = this.entitlement.keepProfile(renewed.reply.user, new Date());
     }
-    if (!this.entitlement.keepProfile(user, new Date())) {
+    if (!mayRead) {
       await this.stack.push('Verifyuser');
       return;
     }
