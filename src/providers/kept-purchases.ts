@@ -32,6 +32,8 @@ export interface KeptPurchase extends Purchase {
   readonly isDoubtful?: boolean;
   /** Whether the buyer chose to pay again: what becomes of it is still told, but stops nothing. */
   readonly isWaived?: boolean;
+  /** Whether it ended well while the buyer was signed out, who has still to read of it. */
+  readonly isDelivered?: boolean;
   /** What the buyer was told last about its being open. */
   readonly told?: string;
 }

@@ -195,14 +195,21 @@ describe('Payments', () => {
     expect(open).toHaveBeenCalledOnce();
   });
 
-  it('says nothing to whoever has signed in meanwhile', async () => {
-    post.mockImplementationOnce(async () => {
-      signIn('b@example.com');
-      return lost;
-    });
-    expect(await buy(pdf('1'))).toBeUndefined();
-    expect(presentAlert).not.toHaveBeenCalled();
-  });
+  it.each([lost, answer('SUCCESS')])(
+    'says nothing to whoever has signed in meanwhile, but tells the buyer later: %o',
+    async (reply) => {
+      post.mockImplementationOnce(async () => {
+        signIn('b@example.com');
+        return reply;
+      });
+      expect(await buy(pdf('1'))).toBeUndefined();
+      expect(presentAlert).not.toHaveBeenCalled();
+      signIn('a@example.com');
+      for (let start = 0; start < 2; start++) await started().settle('library/a@example.com');
+      expect(presentAlert).toHaveBeenCalledOnce();
+      expect(presentAlert.mock.lastCall?.[1]).toMatch('has gone through');
+    },
+  );
 
   it('takes a second tap for none', async () => {
     const payments = started();

@@ -194,6 +194,7 @@ export class Payments {
 
   /** Takes a purchase as far as it goes now: found, confirmed, delivered. */
   private async finish(purchase: KeptPurchase, result?: PaymentResult): Promise<PurchaseEnd> {
+    if (purchase.isDelivered) return this.end(purchase, 'done');
     let now = purchase;
     if (now.state === 'paying') {
       const known =
@@ -247,7 +248,10 @@ export class Payments {
   }
 
   private async end(purchase: KeptPurchase, status: 'done' | 'nothing'): Promise<PurchaseEnd> {
-    await this.kept.remove(purchase);
+    // Whoever has signed out meanwhile is to read of it at the next sign-in.
+    if (status === 'done' && !this.isThere(purchase)) {
+      await this.keep({ ...purchase, isDelivered: true });
+    } else await this.kept.remove(purchase);
     if (status === 'done') this.done.update((done) => new Set([...done, purchase.id]));
     return { status, purchase };
   }
