@@ -34,6 +34,13 @@ test('a page or modal whose code does not come says so, and opens later', async 
     await pressBack(page);
     await expect(page).toHaveURL(/#\/schedule$/);
   }
+  const history = page.locator('ion-tab-button', { hasText: 'History' });
+  await page.route(CODE, (route) => route.abort());
+  await history.click();
+  await expect(page.getByText('Something went wrong, please retry again.')).toBeVisible();
+  await page.unroute(CODE);
+  await history.click();
+  await expect(page).toHaveURL(/#\/searchistory$/);
 });
 
 test('an app that has outlived its release offers to load the new one', async ({ page }) => {

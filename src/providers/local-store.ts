@@ -4,6 +4,9 @@ import { asJson } from './reading';
 /** Begins the keys that a wipe leaves alone. */
 export const KEPT = 'kept:';
 
+export const STORAGE_REFUSED =
+  'The app must store your session on this device, and the device refuses it. Allow this site to store data, or free some space, and try again.';
+
 /** The web view's storage; undefined where the user has forbidden it. */
 export const storage = openStorage();
 

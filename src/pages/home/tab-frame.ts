@@ -72,10 +72,14 @@ export class TabFrame {
   }
 
   async select(tab: Tab | undefined): Promise<void> {
-    if (!tab || tab === this.selected()) return;
-    if (this.keeps()) await tellPage(this.stackOf(this.selected()), 'Leave');
+    const before = this.selected();
+    if (!tab || tab === before) return;
+    if (this.keeps()) await tellPage(this.stackOf(before), 'Leave');
     this.selected.set(tab);
-    await this.open(tab);
+    // Without a network the page may not come; then the tab can be tapped again.
+    if ((await this.open(tab)) || tab !== this.selected()) return;
+    this.selected.set(before);
+    if (this.keeps()) await this.open(before);
   }
 
   /** Selects the tab so many places further on, if there is one. */
@@ -83,13 +87,14 @@ export class TabFrame {
     void this.select(this.tabs()[this.tabs().indexOf(this.selected()) + places]);
   }
 
-  private async open(tab: Tab): Promise<void> {
+  private async open(tab: Tab): Promise<boolean> {
     const stack = this.stackOf(tab);
     for (const { nativeElement } of this.navs()) {
       nativeElement.hidden = nativeElement !== stack.element;
     }
-    if (this.keeps() && (await stack.top())) await tellPage(stack, 'Enter');
-    else await stack.setRoot(tab.root);
+    if (!this.keeps() || !(await stack.top())) return stack.setRoot(tab.root);
+    await tellPage(stack, 'Enter');
+    return true;
   }
 
   private stackOf(tab: Tab): Stack {

@@ -5,7 +5,7 @@ import { Vibration } from '../../../device/vibration';
 import { AsyncStore } from '../../../providers/async-store';
 import { encryptedPassword } from '../../../providers/encrypted-password';
 import { Entitlement } from '../../../providers/entitlement';
-import { LocalStore } from '../../../providers/local-store';
+import { LocalStore, STORAGE_REFUSED } from '../../../providers/local-store';
 import { MainServer } from '../../../providers/main-server';
 import { Menus } from '../../../providers/menus';
 import { Navigation, ownStack } from '../../../providers/navigation';
@@ -20,9 +20,6 @@ import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { EntrySheet } from '../entry-sheet';
 import { AfterSignIn } from './after-sign-in';
-
-const STORAGE_REFUSED =
-  'The app must store your session on this device, and the device refuses it. Allow this site to store data, or free some space, and try again.';
 
 @Component({
   selector: 'page-user',

@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { AsyncStore } from '../../../providers/async-store';
-import { LocalStore } from '../../../providers/local-store';
+import { LocalStore, STORAGE_REFUSED } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { asSent, asText, recordOf, type Reading } from '../../../providers/reading';
@@ -67,6 +67,9 @@ export class LoginShopPage {
   private readonly settlement = inject(Settlement);
 
   protected async login(entries: object): Promise<void> {
+    if (!this.store.canKeep()) {
+      return this.notices.presentAlert('You cannot sign in here', STORAGE_REFUSED);
+    }
     const call = { read: answer, wait: PROCESSING, notices: {} };
     const outcome = await this.shop.post('login', entries, call);
     if (!outcome.ok) return;
