@@ -166,6 +166,11 @@ test('an advocate is searched for at the tap of a button, or taken by the name t
   await box(page).fill('amrit');
   await search.click();
   await expect(rows(page)).toHaveCount(1);
+  await box(page).fill('');
+  await expect(rows(page)).toHaveCount(20);
+  await shown(page).getByRole('button', { name: 'Previous search' }).click();
+  await search.click();
+  await expect(rows(page)).toHaveCount(1);
 
   const name = (await rows(page).textContent())!.trim();
   await shown(page).getByRole('checkbox').click();

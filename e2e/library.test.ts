@@ -204,6 +204,17 @@ test('a note of another device is shown beside the own one and not overwritten',
   expect(await server.requests(NOTES)).toHaveLength(2);
 });
 
+test('whoever takes back a slip writes on where it was', async ({ page }) => {
+  await openEntry(page);
+  const note = await openNote(page);
+  await note.fill('Rent in arrears.');
+  await note.press('Home');
+  await note.pressSequentially('No ');
+  await note.press('Control+z');
+  await note.pressSequentially('All ');
+  await expect(note).toHaveValue('All Rent in arrears.');
+});
+
 test('words that look like markup stay words', async ({ page }) => {
   const words = 'sub-clause <i> of s.3, <b>not</b> s.4';
   await openEntry(page);

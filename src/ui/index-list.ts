@@ -227,7 +227,8 @@ export class IndexList<Row> {
     const { recall } = this.config();
     this.searched.set(this.text());
     this.isSearch = true;
-    if (recall) this.recall()?.remember({ [recall]: this.text() });
+    // Whoever wants all rows again has not searched for anything to come back to.
+    if (recall && this.text()) this.recall()?.remember({ [recall]: this.text() });
     this.restart();
   };
 

@@ -27,7 +27,6 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
       [placeholder]="placeholder()"
       [attr.aria-label]="placeholder()"
       (ionInput)="type($event.detail.value ?? '')"
-      (ionClear)="isClearing = true"
       (keyup.enter)="submit()"
     />
     @if (isTyping() && searching()) {
@@ -58,7 +57,7 @@ export class SearchBox {
   readonly settled = output<string>();
   /** What the box shows when the user asks to search for it. */
   readonly submitted = output<string>();
-  /** The user has emptied it by its ✕. */
+  /** The user has emptied it, by its ✕ or letter by letter. */
   readonly cleared = output();
   /** Blanks alone are no search. */
   readonly canSubmit = computed(() => !!this.text().trim());
@@ -66,8 +65,6 @@ export class SearchBox {
   protected readonly searching = signal(false);
   /** Of several boxes that share a text, only the one typed in shows that it searches. */
   protected readonly isTyping = signal(false);
-  /** The ✕ tells that it was tapped, and empties the box a moment later. */
-  protected isClearing = false;
   private readonly bar = viewChild.required<IonSearchbar, ElementRef<HTMLIonSearchbarElement>>(
     'bar',
     {
@@ -101,8 +98,7 @@ export class SearchBox {
   protected type(text: string): void {
     this.isTyping.set(true);
     this.text.set(text);
-    if (this.isClearing) this.cleared.emit();
-    this.isClearing = false;
+    if (!text) this.cleared.emit();
   }
 
   submit(): void {

@@ -95,7 +95,20 @@ export class DraftField {
     const key = event.key.toLowerCase();
     if (!(event.ctrlKey || event.metaKey) || !['y', 'z'].includes(key)) return;
     event.preventDefault();
-    if (key === 'y' || event.shiftKey) this.of().redo();
-    else this.of().undo();
+    const draft = this.of();
+    const before = draft.text();
+    if (key === 'y' || event.shiftKey) draft.redo();
+    else draft.undo();
+    // A text that is set anew leaves the caret at its end.
+    const caret = endOfChange(before, draft.text());
+    (event.target as HTMLInputElement | HTMLTextAreaElement).setSelectionRange(caret, caret);
   }
+}
+
+/** Where the part of `after` ends that `before` had not. */
+function endOfChange(before: string, after: string): number {
+  const most = Math.min(before.length, after.length);
+  let same = 0;
+  while (same < most && before.at(-1 - same) === after.at(-1 - same)) same++;
+  return after.length - same;
 }

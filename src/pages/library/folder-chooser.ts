@@ -70,7 +70,7 @@ interface Row extends Folder {
                 [disabled]="!!row.isSending"
                 (ionChange)="datachanged(row, $event.detail.checked)"
               >
-                {{ row.name }}
+                {{ row.name || '(no title)' }}
               </ion-checkbox>
             </ion-item>
           }

@@ -73,7 +73,7 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
         <ng-content />
         @for (folder of shown(); track folder.id) {
           <swipe-row deletable (opened)="screen.open(folder)" (deleted)="remove(folder)">
-            {{ folder.name }}
+            {{ folder.name || '(no title)' }}
             @if (marks[folder.dataType]; as mark) {
               <ion-icon
                 ngProjectAs="ion-icon"
