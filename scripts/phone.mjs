@@ -28,6 +28,8 @@ if (platform === 'android') {
     [/versionCode .*/, `versionCode ${build}`],
     [/versionName .*/, `versionName "${version}"`],
   ]);
+  // Older phones know no adaptive icon, and ours has no other form.
+  edit('android/variables.gradle', [[/minSdkVersion = .*/, 'minSdkVersion = 26']]);
   // Android hides its speech recogniser from apps that do not name it.
   const recogniser = '<intent><action android:name="android.speech.RecognitionService" /></intent>';
   edit(`${main}/AndroidManifest.xml`, [
