@@ -64,10 +64,14 @@ export class TextScreen {
       const content = this.content().nativeElement;
       const page = content.closest<HTMLElement>('.ion-page');
       if (!this.topFirst() || !page) return;
+      let isGoingUp = false;
       this.stack.beforeBack(page, async () => {
         const { scrollTop } = await content.getScrollElement();
-        if (scrollTop > 0) void content.scrollToTop(400);
-        return scrollTop > 0;
+        // Whoever cannot wait for the top wants to leave.
+        if (scrollTop <= 0 || isGoingUp) return false;
+        isGoingUp = true;
+        void content.scrollToTop(400).finally(() => (isGoingUp = false));
+        return true;
       });
     });
   }
