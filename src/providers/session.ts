@@ -8,7 +8,7 @@ import { Settlement } from './settlement';
 import { UserData } from './user-data';
 
 const EXPIRY_NOTICE = 'Your session has been expired Please log in again.';
-export const SUBSCRIPTIONS_EXPIRED: Notice = {
+const SUBSCRIPTIONS_EXPIRED: Notice = {
   text: 'All Subscriptions has been expired',
   position: 'bottom',
 };

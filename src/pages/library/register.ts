@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Draft } from '../../providers/draft';
-import { MainServer, type Call, type Outcome } from '../../providers/main-server';
+import { MainServer, mapped, type Call, type Outcome } from '../../providers/main-server';
 import { Notices } from '../../providers/notices';
 import { asText, listOf, recordOf, type Reading } from '../../providers/reading';
 import { REGISTER } from './cabinet';
@@ -41,9 +41,7 @@ export class Register {
       query: [['id', id]],
       read: entry,
     });
-    return outcome.ok
-      ? { ok: true, reply: { ...outcome.reply, asOf } }
-      : { ok: false, failure: outcome.failure };
+    return mapped(outcome, (reply) => ({ ...reply, asOf }));
   }
 
   /** Answers whether the texts are saved; if not, the user has been told why. */

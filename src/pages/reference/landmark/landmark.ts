@@ -1,11 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
-import { Navigation, ownStack } from '../../../providers/navigation';
-import { Notices } from '../../../providers/notices';
+import { ownStack } from '../../../providers/navigation';
 import { blockOf, PagedList } from '../../../providers/paged-list';
 import { asText, recordOf, type Reading } from '../../../providers/reading';
-import { SUBSCRIPTIONS_EXPIRED } from '../../../providers/session';
+import { Session } from '../../../providers/session';
 import { ListPage } from '../list-page';
 
 const landmark = recordOf({
@@ -26,8 +25,7 @@ const landmark = recordOf({
 })
 export class LandmarkPage {
   private readonly server = inject(MainServer);
-  private readonly navigation = inject(Navigation);
-  private readonly notices = inject(Notices);
+  private readonly session = inject(Session);
   private readonly stack = ownStack();
 
   protected readonly origin = environment.origin;
@@ -44,16 +42,11 @@ export class LandmarkPage {
     {
       size: 10,
       settled: (outcome) => {
-        if (!outcome.ok && outcome.failure.code === 'err_sub_100') void this.offerRenewal();
+        if (!outcome.ok && outcome.failure.code === 'err_sub_100')
+          void this.session.handleSubscriptionsExpired();
       },
     },
   );
-
-  /** The user stays signed in: the page that opens shows who they are, and sells the plans. */
-  private async offerRenewal(): Promise<void> {
-    await this.navigation.root.setRoot('Verifyuser');
-    this.notices.tell(SUBSCRIPTIONS_EXPIRED);
-  }
 
   protected remarkdetail(citation: string): void {
     void this.stack.push('RemarkCitationDetails', { param2: citation });
