@@ -45,7 +45,7 @@ export const STANDARD_WAIT: Wait = { spinner: 'bubbles' };
 
 export const SOMETHING_WRONG = 'Something went wrong, please retry again.';
 
-const controllers = () => import('./notice-controllers');
+const controllers = () => import('./overlay-controllers');
 
 /** Short notices, alerts and wait indicators. What they show is text, never HTML. */
 @Injectable({ providedIn: 'root' })
@@ -56,7 +56,7 @@ export class Notices {
   private readonly standing = new Map<string, HTMLIonToastElement>();
   private serverDown?: Promise<void>;
 
-  /** Fetches what shows notices, so that it is there also when the network is not. */
+  /** Fetches what shows notices and pages over others, so that it is there also when the network is not. */
   async fetch(): Promise<void> {
     await controllers().catch(() => undefined);
   }

@@ -1,6 +1,4 @@
-import { DestroyRef, inject, Injectable } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
-import { PopoverController } from '@ionic/angular/popover-controller';
+import { DestroyRef, inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { Navigation } from './navigation';
 import { PageFailure } from './page-failure';
 import {
@@ -30,8 +28,7 @@ const OTHERS = 'ion-alert, ion-action-sheet, ion-popover';
 /** Pages that lie over another page, and closing whatever lies on top. */
 @Injectable({ providedIn: 'root' })
 export class Overlays {
-  private readonly modals = inject(ModalController);
-  private readonly popovers = inject(PopoverController);
+  private readonly injector = inject(Injector);
   private readonly table = inject(PAGE_TABLE);
   private readonly navigation = inject(Navigation);
   private readonly failure = inject(PageFailure);
@@ -43,7 +40,11 @@ export class Overlays {
     params?: ParamsOf<Opened>,
     cssClass = 'modal-fullscreen',
   ): Promise<unknown> {
-    return this.open(page, params, (shown) => this.modals.create({ ...shown, cssClass }));
+    return this.open(page, params, async (shown) => {
+      const { ModalController } = await import('./overlay-controllers');
+      const modals = runInInjectionContext(this.injector, () => new ModalController());
+      return modals.create({ ...shown, cssClass });
+    });
   }
 
   /** Opens the page beside the control that was tapped. */
@@ -52,9 +53,11 @@ export class Overlays {
     params?: ParamsOf<Opened>,
     event?: Event,
   ): Promise<unknown> {
-    return this.open(page, params, (shown) =>
-      this.popovers.create({ ...shown, event, size: 'auto' }),
-    );
+    return this.open(page, params, async (shown) => {
+      const { PopoverController } = await import('./overlay-controllers');
+      const popovers = runInInjectionContext(this.injector, () => new PopoverController());
+      return popovers.create({ ...shown, event, size: 'auto' });
+    });
   }
 
   /**

@@ -1,4 +1,0 @@
-/** The toolkit's notices. No start needs them, so they are code of their own. */
-export { AlertController } from '@ionic/angular/alert-controller';
-export { LoadingController } from '@ionic/angular/loading-controller';
-export { ToastController } from '@ionic/angular/toast-controller';
