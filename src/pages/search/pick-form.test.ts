@@ -10,8 +10,8 @@ let answers: ((outcome: Outcome<readonly Option[]>) => void)[];
 
 const list = (key: string, more: Partial<Pick> = {}): Pick => ({
   label: key,
-  placeholder: key,
   key,
+  asks: true,
   ask: (question) => {
     asked.push(question);
     return new Promise((resolve) => answers.push(resolve));
@@ -84,6 +84,30 @@ it('sends what it shows: another act takes its sections along, and a hidden list
   ]);
   form.clear();
   expect(Object.values(form.handedOn()).join('')).toBe('');
+});
+
+it('takes the same act chosen again for no change', () => {
+  const form = setUp();
+  form.choose('act', [option('Penal Code')]);
+  form.choose('sections', [{ id: '1', name: '7', section: 'penalcode:7' }]);
+  form.choose('act', [{ id: '2', name: 'Penal Code' }]);
+  expect(form.sent('sections')).toEqual(['penalcode:7']);
+});
+
+it('asks once for a list that narrows itself, and again when that failed', async () => {
+  const form = TestBed.runInInjectionContext(
+    () => new PickForm({ year: list('years', { asks: undefined }) }),
+  );
+  form.search('year');
+  answers[0]({ ok: false, failure: { kind: 'offline' } });
+  await settled();
+  form.search('year', '20');
+  answers[1]({ ok: true, reply: [option('2019')] });
+  await settled();
+  form.search('year', '201');
+  expect(asked.map(({ typed }) => typed)).toEqual(['', '']);
+  form.search('year');
+  expect(asked).toHaveLength(3);
 });
 
 it('drops an answer that a later choice or search overtook', async () => {

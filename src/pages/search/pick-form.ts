@@ -6,7 +6,7 @@ import { each, type Outcome, type Pair } from '../../providers/main-server';
 export type Option = { readonly id: string } & Readonly<Record<string, string>>;
 
 export interface Asked {
-  /** What is typed into the list's search box. */
+  /** What is typed into the list's search box; nothing where the list narrows itself. */
   readonly typed: string;
   /** What is chosen in the lists that narrow this one. */
   readonly narrowing: readonly Pair[];
@@ -81,12 +81,19 @@ export class PickForm<Name extends string = string> {
   }
 
   search(name: Name, typed = ''): void {
-    this.fields[name].typed = typed;
-    void this.fields[name].options.load();
+    const { options } = this.fields[name];
+    const { asks } = this.pick(name);
+    // A list that narrows itself holds all that typing can find.
+    if (typed && !asks && options.reply() && !options.failure()) return;
+    this.fields[name].typed = asks ? typed : '';
+    void options.load();
   }
 
   choose(name: Name, options: readonly Option[]): void {
+    const sent = JSON.stringify(this.sent(name));
     this.fields[name].chosen.set(options);
+    // The same choice made again takes nothing away.
+    if (JSON.stringify(this.sent(name)) === sent) return;
     for (const other of this.names) {
       const { needs, isPart } = this.pick(other);
       if ((needs === name && isPart) || !this.isOffered(other)) this.fields[other].chosen.set([]);

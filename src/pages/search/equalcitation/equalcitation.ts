@@ -58,8 +58,7 @@ export class EqualCitation {
     year: {
       ...YEAR,
       ...AFTER_JOURNAL,
-      ask: (asked) =>
-        this.within('journalYears', 'years', { ...withBothKeys(asked), typed: '' }, 100),
+      ask: (asked) => this.within('journalYears', 'years', withBothKeys(asked), 100),
     },
     volume: {
       ...VOLUME,
@@ -73,8 +72,8 @@ export class EqualCitation {
       key: 'page',
       ...AFTER_JOURNAL,
       ask: async (asked) => {
-        const all = { ...withCourt(withBothKeys(asked)), typed: '' };
-        return mapped(await this.within('journalPage', 'pageNos', all, ALL_PAGES), (pages) =>
+        const search = withCourt(withBothKeys(asked));
+        return mapped(await this.within('journalPage', 'pageNos', search, ALL_PAGES), (pages) =>
           [...new Map(pages.map((page) => [page.name, page])).values()].sort(
             (one, other) => Number(other.name) - Number(one.name),
           ),
