@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, input, signal } from '@angular/core';
 import { madeFrom } from '../../providers/made-from';
+import { asText } from '../../providers/reading';
 import { Recall } from '../../providers/recall';
 import { PageHeader } from '../../ui/page-header';
 import { TextRow } from '../../ui/text-row';
@@ -107,7 +108,7 @@ export class CitationForm {
     for (const [name, key] of Object.entries(recalled)) {
       if (!(key in found)) continue;
       if (name !== 'text') form.choose(name, recalledItems(found[key]));
-      else this.text.set(typeof found[key] === 'string' ? found[key] : '');
+      else this.text.set(asText(found[key]));
     }
   }
 }

@@ -82,9 +82,6 @@ export function picksWithin(journals: JournalChoice) {
         ]),
     },
     year: { ...YEAR, ask: (asked) => within('year', 'years', asked) },
-    volume: {
-      ...VOLUME,
-      ask: (asked) => within('volume', 'volumes', asked),
-    },
+    volume: { ...VOLUME, ask: (asked) => within('volume', 'volumes', asked) },
   } satisfies Record<string, Pick>;
 }

@@ -95,7 +95,7 @@ describe('journals', () => {
   it('leaves what is not subscribed alone when all are selected or deselected', () => {
     const { journals } = setUp();
     journals.deselectAll();
-    expect([journals.codes(), journals.lastCodes().length]).toEqual([[], 3]);
+    expect(journals.codes()).toEqual([]);
     journals.selectAll();
     expect(journals.codes()).toEqual(['sc', 'TavrelOnline', 'kfel']);
     expect(journals.rows().map(({ checked }) => checked)).toEqual([true, true, true, false]);

@@ -52,31 +52,14 @@ export interface Found {
       }
     </ion-content>
   `,
+  styleUrl: './citation-row.css',
   styles: `
-    .list-row {
-      padding-block: 4px;
-    }
-    button {
-      display: flex;
-      align-items: center;
-      justify-content: space-between;
-      width: 100%;
-      min-height: 44px;
-      padding: 0;
-      background: none;
-      font: inherit;
-      color: var(--accent);
-      font-weight: 600;
-      text-align: start;
-    }
     p {
       margin: var(--gap);
       text-align: center;
     }
     small {
-      display: block;
       padding-bottom: 4px;
-      font-size: 0.875rem;
     }
   `,
   host: { style: 'display: contents' },

@@ -10,8 +10,6 @@ export class JournalChoice {
   readonly rows = signal(this.entitlement.checklist);
   /** What searches send; empty while none is ticked. */
   readonly codes = signal(this.entitlement.journals);
-  /** The last choice that held a journal. */
-  readonly lastCodes = signal(this.entitlement.journals);
   /**
    * What the search forms' lists are looked up within: in lower case after a tick, and still the last
    * journal when that was unticked.
@@ -40,7 +38,6 @@ export class JournalChoice {
     const ids = this.tickedIds();
     this.codes.set(ids);
     if (ids.length) {
-      this.lastCodes.set(ids);
       this.lookUpCodes.set(ids.map((id) => id.toLowerCase()));
     } else if (!this.mayBeEmpty) window.alert('Select at least one journal');
   }
@@ -48,9 +45,10 @@ export class JournalChoice {
   selectAll(): void {
     this.tickEnabled(true);
     const ids = this.tickedIds();
-    if (ids.length) this.lastCodes.set(ids);
-    this.codes.set(this.lastCodes());
-    this.lookUpCodes.set(this.lastCodes());
+    // Some subscriptions hold only journals that have no box.
+    const codes = ids.length ? ids : this.entitlement.journals;
+    this.codes.set(codes);
+    this.lookUpCodes.set(codes);
   }
 
   deselectAll(): void {

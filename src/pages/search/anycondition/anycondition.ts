@@ -3,6 +3,7 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonItem } from '@ionic/angular/ion-item';
 import { JOURNALS } from '../../../providers/entitlement';
 import { ownStack } from '../../../providers/navigation';
+import { asText } from '../../../providers/reading';
 import { Recall } from '../../../providers/recall';
 import { PageHeader } from '../../../ui/page-header';
 import { RadioRow, type Radio } from '../../../ui/radio-row';
@@ -143,6 +144,6 @@ export class AnyCondition {
       for (const { id } of this.journals.rows()) this.journals.tick(id, anyjournals.includes(id));
     }
     // An act comes before its sections, which would go with another act.
-    for (const key of KEYS) if (key in found) this.set(RECALLED[key], String(found[key]));
+    for (const key of KEYS) if (key in found) this.set(RECALLED[key], asText(found[key]));
   }
 }

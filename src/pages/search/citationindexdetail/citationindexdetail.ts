@@ -35,7 +35,7 @@ const SIZE = 20;
       }
       @for (row of list.rows(); track row.id) {
         <div class="list-row">
-          <button type="button" class="citation" (click)="detailcitation(row, $index)">
+          <button type="button" (click)="detailcitation(row, $index)">
             {{ row.citation_orig }}<ion-icon [icon]="icons.chevronForward" aria-hidden="true" />
           </button>
           <ion-button
@@ -60,23 +60,8 @@ const SIZE = 20;
       <list-end animation="assets/citation.json" [list]="list" />
     </ion-content>
   `,
+  styleUrl: '../citation-row.css',
   styles: `
-    .list-row {
-      padding-block: 4px;
-    }
-    .citation {
-      display: flex;
-      align-items: center;
-      justify-content: space-between;
-      width: 100%;
-      min-height: 44px;
-      padding: 0;
-      background: none;
-      color: var(--accent);
-      font: inherit;
-      font-weight: 600;
-      text-align: start;
-    }
     ion-button {
       --padding-start: 0;
       margin: 0 var(--gap) 0 0;

@@ -3,6 +3,7 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import type { Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
+import { asText } from '../../../providers/reading';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
 import { IonContent } from '../../../ui/toolkit';
@@ -74,9 +75,7 @@ export class FreeText {
   protected previousCourtSearch(): void {
     const search = this.recall.previous();
     this.courtYears.restore(search);
-    if ('ftsWord' in search) {
-      this.text.set(typeof search.ftsWord === 'string' ? search.ftsWord : '');
-    }
+    if ('ftsWord' in search) this.text.set(asText(search.ftsWord));
     if ('ftsact' in search) this.act.set(recalledItems(search.ftsact)[0]);
   }
 
