@@ -39,7 +39,8 @@ import type { JournalChoice } from './journal-choice';
     }
     .rows {
       display: grid;
-      grid-template-columns: repeat(auto-fill, minmax(min(100%, 9rem), 1fr));
+      grid-template-columns: repeat(auto-fill, minmax(min(100%, 8.5rem), 1fr));
+      column-gap: var(--gap-small);
       padding: var(--gap-small) var(--gap) 0;
     }
     .all {
