@@ -1,6 +1,8 @@
 import { NgComponentOutlet } from '@angular/common';
 import { afterNextRender, Component, effect, inject, signal, type Type } from '@angular/core';
-import { IonApp, IonNav, IonSplitPane } from '../ui/toolkit';
+import { IonApp } from '@ionic/angular/ion-app';
+import { IonNav } from '@ionic/angular/ion-nav';
+import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { Analytics } from '../device/analytics';
 import { HardwareBack } from '../device/hardware-back';
 import { painted } from '../device/painted';

@@ -1,6 +1,6 @@
 /**
- * The toolkit's components that every start needs. All others are imported from paths of their own,
- * so that they come with the page that needs them.
+ * The toolkit's components that nearly every page needs. All others are imported from paths of their
+ * own, so that they come with the page that needs them; so does what the very first start shows.
  */
 export { IonApp } from '@ionic/angular/ion-app';
 export { IonButton } from '@ionic/angular/ion-button';
