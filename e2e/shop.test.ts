@@ -232,6 +232,15 @@ test('a guest who registers at the checkout goes on there, and still has the car
   await expect(page).toHaveURL(/loginshop$/);
   await fillShopSignIn(page, 'first', 'ann+shop@example.com');
   await expect(page).toHaveURL(/checkoutshop$/);
+
+  // A look at the stored addresses, of which there are none, costs nothing that was typed.
+  const city = shown(page).getByRole('textbox', { name: 'City' });
+  await shown(page).getByText('I Want To Use New Address').click();
+  await city.fill('Pune');
+  await shown(page).getByText('I Want To Use Existing Address').click();
+  await expect(shown(page).getByText('You have no address here yet')).toBeVisible();
+  await shown(page).getByText('I Want To Use New Address').click();
+  await expect(city).toHaveValue('Pune');
   await button(page, 'Back').click();
   await button(page, 'One more of Penal Code').click();
   await expect(shown(page).locator('.total dd')).toHaveText('₹360.00');

@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonSelect } from '@ionic/angular/ion-select';
@@ -9,11 +10,10 @@ import { asSent, asText, optional, recordOf } from '../../../providers/reading';
 import { PROCESSING, segment, Shop } from '../../../providers/shop';
 import { required } from '../../../providers/validators';
 import { ConnectionPane } from '../../../ui/connection-pane';
-import { FieldForm, type Field } from '../../../ui/field-form';
+import { FormFields, formOf, type Field } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchableSelect } from '../../../ui/searchable-select';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { NothingHere } from '../nothing-here';
 import { shopAddress, type DeliveryParams, type OrderLine, type ShopAddress } from '../purchase';
 
 /** The country that the shop delivers to. */
@@ -28,22 +28,26 @@ function field(label: string, message: string, more: Partial<Field> = {}): Field
   selector: 'page-checkoutshop',
   imports: [
     ConnectionPane,
+    FormFields,
     IonButton,
     IonContent,
     IonRadio,
     IonRadioGroup,
     IonSelect,
     IonSelectOption,
-    NothingHere,
     PageHeader,
+    ReactiveFormsModule,
     SearchableSelect,
-    FieldForm,
   ],
   templateUrl: './checkoutshop.html',
   styleUrl: '../shop.css',
   styles: `
     ion-radio {
       min-height: 48px;
+    }
+    ion-radio-group {
+      display: block;
+      margin-bottom: var(--gap-small);
     }
     ion-select {
       margin-bottom: var(--gap);
@@ -99,8 +103,14 @@ export class CheckoutshopPage {
     address_2: field('Address 2', 'Address 2 required', { autocomplete: 'address-line2' }),
     city: field('City', 'City', { autocomplete: 'address-level2' }),
     district: field('District', 'District'),
-    postcode: field('Pin Code', 'Pin', { inputmode: 'numeric', autocomplete: 'postal-code' }),
   };
+  /** It follows the State. */
+  protected readonly postcode = field('Pin Code', 'Pin', {
+    inputmode: 'numeric',
+    autocomplete: 'postal-code',
+  });
+  /** Keeps what was typed while the customer looks at the stored addresses. */
+  protected readonly form = formOf({ ...this.fields, postcode: this.postcode });
 
   constructor() {
     void this.addresses.load();
@@ -116,12 +126,12 @@ export class CheckoutshopPage {
     this.goOn({ all, add: all.address_id });
   }
 
-  protected async newAdd(entries: object): Promise<void> {
+  protected async newAdd(): Promise<void> {
     const country = this.countries.reply()?.find(({ country_id }) => country_id === COUNTRY);
     const [state] = this.state();
     const address = {
       customer_id: this.customer.customer_id,
-      ...entries,
+      ...this.form.getRawValue(),
       country_id: COUNTRY,
       country: country?.name,
       zone_id: state?.id,
