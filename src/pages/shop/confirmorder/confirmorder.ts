@@ -11,7 +11,6 @@ import { pictureAddress, Shop } from '../../../providers/shop';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { NothingHere } from '../nothing-here';
 import { orderRecord } from '../order-record';
 import { OrderSums } from '../order-sums';
 import { amountOf, sumOf, totalOf, type OrderLine, type ShopAddress } from '../purchase';
@@ -19,16 +18,7 @@ import { amountOf, sumOf, totalOf, type OrderLine, type ShopAddress } from '../p
 /** The last step of the checkout: the order as a whole, written at once or paid first. */
 @Component({
   selector: 'page-confirmorder',
-  imports: [
-    CurrencyPipe,
-    IonButton,
-    IonContent,
-    IonSpinner,
-    NothingHere,
-    OrderSums,
-    PageActions,
-    PageHeader,
-  ],
+  imports: [CurrencyPipe, IonButton, IonContent, IonSpinner, OrderSums, PageActions, PageHeader],
   template: `
     <page-header title="Confirm Order" />
     <ion-content>
@@ -47,19 +37,15 @@ import { amountOf, sumOf, totalOf, type OrderLine, type ShopAddress } from '../p
           </dl>
         </div>
       }
-      @if (!cartt().length) {
-        <nothing-here text="There is nothing to order yet." />
-      } @else {
-        <p>
-          <strong>Your Payment Mode Is {{ payment() }}</strong>
-        </p>
-        <order-sums
-          class="sheet"
-          [subtotal]="subtotal()"
-          [discount]="discoupon()"
-          [code]="+code() === 0 ? 0 : code()"
-        />
-      }
+      <p>
+        <strong>Your Payment Mode Is {{ payment() }}</strong>
+      </p>
+      <order-sums
+        class="sheet"
+        [subtotal]="subtotal()"
+        [discount]="discoupon()"
+        [code]="+code() === 0 ? 0 : code()"
+      />
     </ion-content>
     <page-actions>
       <ion-button [disabled]="!canOrder()" (click)="confirm()">
@@ -89,7 +75,6 @@ export class ConfirmorderPage {
   protected readonly payments = inject(Payments);
   protected readonly canOrder = computed(
     () =>
-      this.cartt().length > 0 &&
       this.subtotal() >= 0 &&
       !this.payments.isUnderway() &&
       !this.payments.done().has(this.checkout()),
