@@ -35,6 +35,7 @@ const ALL = [1, 2, 3, 4, 5];
     }
     span {
       display: inline-flex;
+      gap: var(--star-gap, 0);
     }
     button {
       width: 44px;

@@ -3,7 +3,10 @@ import { Swipe } from '../../../ui/swipe';
 
 const SHOWN_MS = 2000;
 
-/** Pictures that pass by one at a time, without end; they rest for who wants no motion. */
+/**
+ * Pictures that pass by one at a time, without end; they rest for who wants no motion. Until they come,
+ * their room is kept.
+ */
 @Component({
   selector: 'banner-slider',
   imports: [Swipe],
@@ -27,28 +30,29 @@ const SHOWN_MS = 2000;
       margin: var(--gap-small);
     }
     .window {
+      aspect-ratio: 8 / 3;
       overflow: hidden;
       border-radius: var(--radius);
     }
     .track {
       display: flex;
+      height: 100%;
       transition: transform 400ms;
     }
     img {
       flex: 0 0 100%;
       width: 100%;
-      aspect-ratio: 8 / 3;
       object-fit: cover;
     }
     .dots {
       display: flex;
       justify-content: center;
       gap: 6px;
+      height: 7px;
       margin-top: 6px;
     }
     .dots span {
       width: 7px;
-      height: 7px;
       border-radius: 50%;
       background: var(--line);
     }
@@ -72,6 +76,7 @@ export class BannerSlider {
 
   protected move(step: 1 | -1): void {
     const count = this.pictures().length;
+    if (!count) return;
     this.current.update((index) => (index + step + count) % count);
   }
 }

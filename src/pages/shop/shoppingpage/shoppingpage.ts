@@ -56,15 +56,17 @@ const SORTED: Readonly<Record<Order, string>> = {
         falling="Price(High > Low)"
         (chosen)="order.set($event); shelf.list.restart()"
       />
-      @if (banners().length) {
-        <banner-slider [pictures]="banners()" />
+      @if (banners()?.length ?? !banner.failure()) {
+        <banner-slider [pictures]="banners() ?? []" />
       }
       <product-grid more="Loading Users..." [shelf]="shelf" (toggled)="shelf.loadWishes()" />
     </ion-content>
   `,
   styles: `
+    /* The rows below stay in place when the categories come. */
     nav {
       display: flex;
+      min-height: 60px;
       gap: var(--gap-small);
       padding: var(--gap-small);
       overflow-x: auto;
@@ -85,11 +87,11 @@ export class ShoppingpagePage {
   protected readonly order = signal<Order | undefined>(undefined);
   protected readonly shelf = new Shelf((offset) => this.ask(offset));
   protected readonly categories = new Answer(() => this.shop.list('catogery', { read: category }));
-  private readonly banner = new Answer(() =>
+  protected readonly banner = new Answer(() =>
     this.shop.list('banner', { read: recordOf({ image: asText }) }),
   );
-  protected readonly banners = computed(
-    () => this.banner.reply()?.map(({ image }) => pictureAddress(image)) ?? [],
+  protected readonly banners = computed(() =>
+    this.banner.reply()?.map(({ image }) => pictureAddress(image)),
   );
 
   constructor() {
