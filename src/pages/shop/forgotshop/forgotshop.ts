@@ -41,6 +41,7 @@ import { IonButton, IonContent } from '../../../ui/toolkit';
           <form (ngSubmit)="logForm()" [formGroup]="forgot">
             <text-field
               label="Enter Email"
+              type="email"
               autocomplete="email"
               enterkeyhint="go"
               [control]="forgot.controls.emaill"

@@ -44,6 +44,9 @@ const answer = (sent: unknown) => ({ ...signedIn(sent), refusal: asText(sent) })
   `,
   styleUrl: '../shop.css',
   styles: `
+    hr {
+      background: var(--line);
+    }
     .register {
       display: flex;
       width: fit-content;
