@@ -96,3 +96,11 @@ test('a filter narrows the list, and is undone even when it leaves nothing', asy
   await sheet.getByRole('button', { name: 'Reset' }).click();
   await expect(title(page)).toHaveText('Displaying 10 of 72');
 });
+
+test('today’s judgements say so when there are none', async ({ page, server }) => {
+  await server.fault({ path: 'opi/ecitation', body: '{"err_code": "success", "citation": []}' });
+  await page.reload();
+  await page.goto('/#/aajka');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(shown(page).getByText('No cases found.')).toBeVisible();
+});

@@ -6,6 +6,7 @@ import { Notices } from '../../../providers/notices';
 import { SearchScope } from '../../../providers/search-scope';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';
+import { PictureNote } from '../../../ui/picture-note';
 import { IonContent } from '../../../ui/toolkit';
 import { CaseList } from '../case-list';
 import type { CaseListConfig } from '../list-config';
@@ -15,13 +16,18 @@ const TITLE = 'Tavrel Online Citation';
 /** The judgements of the days that the latest e-citations cover. */
 @Component({
   selector: 'page-default',
-  imports: [AnswerState, CaseList, IonContent, PageHeader],
+  imports: [AnswerState, CaseList, IonContent, PageHeader, PictureNote],
   template: `
     @for (config of days(); track config) {
       <case-list [config]="config" />
     } @empty {
       <page-header home [title]="title" />
-      <ion-content><answer-state animation="assets/citation.json" [of]="latest" /></ion-content>
+      <ion-content>
+        <answer-state animation="assets/citation.json" [of]="latest" />
+        @if (latest.reply() && !latest.failure()) {
+          <picture-note role="status" text="No cases found." />
+        }
+      </ion-content>
     }
   `,
 })
