@@ -32,7 +32,7 @@ export class CaseSearch {
   /** The server's reading of a narrowed search. */
   private readonly reading = signal<string | undefined>(undefined);
   /** Whether the request in force is the first one, unsorted and unfiltered. */
-  private readonly isPlain = signal(true);
+  private isPlain = true;
 
   readonly title = computed(() => {
     const total = this.list.total();
@@ -135,7 +135,7 @@ export class CaseSearch {
   }
 
   private restart(isPlain: boolean): void {
-    this.isPlain.set(isPlain);
+    this.isPlain = isPlain;
     this.list.restart();
   }
 
@@ -169,7 +169,7 @@ export class CaseSearch {
     if (code === LAPSED) this.notices.presentToast(LAPSED_NOTICE, 5000, 'bottom');
     if (outcome.ok) return this.take(outcome.reply);
     const { kind, text } = outcome.failure;
-    if (this.isPlain() && kind !== 'expired' && this.config.show?.includes('notice')) {
+    if (this.isPlain && kind !== 'expired' && this.config.show?.includes('notice')) {
       this.notices.presentError(text, 6000, 'bottom');
     }
   }

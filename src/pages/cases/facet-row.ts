@@ -12,7 +12,6 @@ import { IonNote } from '@ionic/angular/ion-note';
       <ion-checkbox
         labelPlacement="end"
         justify="start"
-        [class.wraps]="wraps()"
         [checked]="checked()"
         (ionChange)="ticked.emit($event.detail.checked)"
       >
@@ -27,9 +26,6 @@ import { IonNote } from '@ionic/angular/ion-note';
     ion-checkbox {
       width: 100%;
     }
-    .wraps::part(label) {
-      white-space: normal;
-    }
     ion-note {
       align-self: center;
       padding: 0;
@@ -43,7 +39,6 @@ export class FacetRow {
   readonly checked = input(false, { transform: booleanAttribute });
   readonly count = input<number>();
   readonly counted = input(true);
-  readonly wraps = input(false, { transform: booleanAttribute });
   /** The user's own toggles only. */
   readonly ticked = output<boolean>();
 }

@@ -44,7 +44,6 @@ import { pickerOf, type PickerPage } from './pickers';
       <ion-list>
         @for (value of shown(); track value) {
           <facet-row
-            [wraps]="!!picker().wraps"
             [checked]="ticked().has(value.key)"
             [count]="value.count"
             [counted]="!picker().isOwnSearch"

@@ -9,8 +9,6 @@ interface Picker {
   readonly nothing: readonly [title: string, message: string];
   /** Asks for no more values than the list's page has rows. */
   readonly keepsLimit?: boolean;
-  /** Long names run onto further lines. */
-  readonly wraps?: boolean;
   /** Puts every failure into words. */
   readonly tells?: boolean;
   /** Offers what the user's journals hold, whatever the list searched for. */
@@ -30,7 +28,6 @@ const PICKERS = {
     field: 'act',
     title: 'Select Acts',
     nothing: ['No Act Selected', 'Select atleast one Act'],
-    wraps: true,
   },
   CaseresultModalPage: {
     kind: 'caseresults',

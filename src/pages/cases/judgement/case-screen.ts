@@ -42,7 +42,7 @@ export class CaseScreen {
 
   constructor() {
     effect(() => {
-      if (this.case().failure()?.code === 'err_not_subscribed') void this.offerSubscription();
+      if (this.isRefused()) void this.offerSubscription();
     });
   }
 

@@ -62,7 +62,6 @@ interface Tick {
         <search-box [(text)]="typed" (settled)="searched.set($event)" />
         @for (row of rows(); track $index) {
           <facet-row
-            wraps
             [checked]="!!row.isChecked"
             [count]="row.count"
             [counted]="section().kind !== 'Section'"

@@ -83,7 +83,6 @@ export class ScheduleFilterPage {
   protected async showMore({ kind, picker }: Section): Promise<void> {
     if (!picker) return;
     const answer = await this.overlays.modal(picker, {
-      pageName: picker,
       data: this.filter()[kind],
       url: this.wider()[kind] ?? this.filter().dates.url ?? '',
     });

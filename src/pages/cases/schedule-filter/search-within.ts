@@ -26,9 +26,7 @@ import { FacetRow } from '../facet-row';
       </ion-button>
     </form>
     @for (text of inForce(); track text) {
-      <facet-row wraps checked [counted]="false" (ticked)="takenBack.emit(text)">{{
-        text
-      }}</facet-row>
+      <facet-row checked [counted]="false" (ticked)="takenBack.emit(text)">{{ text }}</facet-row>
     }
   `,
   styles: `

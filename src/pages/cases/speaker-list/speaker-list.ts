@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { SearchScope } from '../../../providers/search-scope';
 import { CaseList } from '../case-list';
-import { BY_RELEVANCE, type CaseListConfig } from '../list-config';
+import { BY_CHOICE, type CaseListConfig } from '../list-config';
 
 /** Every case of the user's journals. */
 @Component({
@@ -17,7 +17,7 @@ export class SpeakerListPage {
     success: null,
     feature: 'aaj',
     show: ['home', 'iconFilter', 'allMarks', 'result'],
-    sort: { ...BY_RELEVANCE, hint: 'Sort By' },
+    sort: BY_CHOICE,
     more: 'Loading Cases...',
     pairs: ({ offset }) => [...this.scope.journals, ['limit', 10], ['offset', offset]],
   };
