@@ -62,7 +62,7 @@ export function formOf<Name extends string>(fields: Fields<Name>): FormGroup<Con
   `,
   styles: `
     .fixed {
-      opacity: 0.65;
+      color: var(--text-soft);
     }
   `,
 })
