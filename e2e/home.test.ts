@@ -102,7 +102,12 @@ test('the dashboard tells of a lost network and recovers', async ({ page, server
   await shown(page)
     .getByRole('button', { name: /TAVRELONLINE/ })
     .click();
-  await expect(page).toHaveURL(/#\/remarkcitationdetail$/);
+  await expect(page).toHaveURL(/#\/remarkcitationdetail\/.*TAVRELONLINE/);
+  // The case is still there after a reload.
+  const title = shown(page).locator('ion-title');
+  const name = await title.innerText();
+  await page.reload();
+  await expect(title).toHaveText(name);
 });
 
 test('a server that is down is told of once', async ({ page, server }) => {
@@ -172,7 +177,7 @@ test('the citations move on after one was read', async ({ page }) => {
   await signIn(page);
   const slide = shown(page).locator('citation-slider button');
   await slide.tap();
-  await expect(page).toHaveURL(/#\/remarkcitationdetail$/);
+  await expect(page).toHaveURL(/#\/remarkcitationdetail\//);
   await pressBack(page);
   await expect(page).toHaveURL(/#\/schedule$/);
   const citation = await slide.innerText();

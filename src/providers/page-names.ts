@@ -39,9 +39,10 @@ const SEGMENTS: Readonly<Partial<Record<PageName, string>>> = {
   UserDetailsModalPage: 'userdetailsmodel',
 };
 
-/** Pages whose address says which of its kinds a page shows. */
+/** Pages whose address says more than their segment does. */
 export const VARIANTS: Readonly<Partial<Record<PageName, Variant>>> = {
   Act: { param: 'data', usual: 'centralact' },
+  RemarkCitationDetails: { param: 'param2', usual: '' },
 };
 
 /** Every page by the name under which others open it. */
