@@ -21,7 +21,7 @@ export const bannerNames = Object.keys(banners);
 export function picture(name: string): string | undefined {
   const article = articles.find(({ image }) => image === name);
   if (article) return article.kind === 'disc' ? disc(article) : book(article);
-  return name in banners ? banner(...banners[name]) : undefined;
+  return Object.hasOwn(banners, name) ? banner(...banners[name]) : undefined;
 }
 
 function book({ model, author, category }: Article): string {

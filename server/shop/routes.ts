@@ -184,8 +184,9 @@ const cartRoutes = [
     return 'The product has been removed from your cart.';
   }),
   list('coupon/', (code) => ({
-    coupons:
-      code in coupons ? articles.map(({ product_id }) => ({ product_id, ...coupons[code] })) : [],
+    coupons: Object.hasOwn(coupons, code)
+      ? articles.map(({ product_id }) => ({ product_id, ...coupons[code] }))
+      : [],
   })),
 ];
 

@@ -106,6 +106,13 @@ it('keeps one cart for a device and one for a customer, and empties what was ord
   expect(await get('order/57')).toEqual({ MyOrder: [] });
 });
 
+it.each([
+  ['1010', 25],
+  ['constructor', 0],
+])('takes the code %s for a coupon on %i articles', async (code, count) => {
+  expect((await get(`coupon/${code}`)).coupons).toHaveLength(count);
+});
+
 it('sets a forgotten password only for who can read the mail', async () => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => undefined);
   expect(await get('email/nobody%40example.com')).toEqual([{ customer_id: 0 }]);
