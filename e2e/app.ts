@@ -146,6 +146,13 @@ export async function choose(
   await expect(list).toBeHidden();
 }
 
+/** How many times faster than usual animations play. */
+export async function setAnimationSpeed(page: Page, playbackRate: number): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Animation.enable');
+  await session.send('Animation.setPlaybackRate', { playbackRate });
+}
+
 /** Presses the device's back button. */
 export async function pressBack(page: Page): Promise<void> {
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));

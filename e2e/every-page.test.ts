@@ -3,7 +3,7 @@ import { CHOSEN_IN } from '../src/app/chosen-in';
 import { environment } from '../src/environments/environment';
 import { PAGE_NAMES, segmentOf, type PageName } from '../src/providers/page-names';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, shown, signIn, test, type Server } from './app';
+import { expect, fillSignIn, setAnimationSpeed, shown, signIn, test, type Server } from './app';
 import { findings } from './scan';
 
 const pages = PAGE_NAMES.map((name) => ({ name, segment: segmentOf(name) }));
@@ -204,9 +204,7 @@ for (let part = 0; part < parts; part++) {
     await page.addInitScript(() =>
       Object.assign(window, { Ionic: { config: { animated: false } } }),
     );
-    const session = await page.context().newCDPSession(page);
-    await session.send('Animation.enable');
-    await session.send('Animation.setPlaybackRate', { playbackRate: 20 });
+    await setAnimationSpeed(page, 20);
     const first = await follow(page);
     await signIn(page);
     // The visitors' page would cover itself with an offer.

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
+import { samplePassword } from '../server/sample-accounts';
 import { expect, fillSignIn, pressBack, shown, signIn, test } from './app';
 
 const CODE = '**/chunk-*.js';
-const PASSWORD = 'library-2026';
 
 test('Back leads on although the network has gone', async ({ page }) => {
   await signIn(page);
@@ -67,7 +67,7 @@ test('notices that lie on each other cost one press of Back', async ({ page, ser
   await fillSignIn(page, 'reader@example.com', 'wrong');
   await expect(page.locator('ion-toast')).toHaveCount(1);
   await server.fault({ path: 'opi/mlogin', drop: true });
-  await fillSignIn(page, 'reader@example.com', PASSWORD);
+  await fillSignIn(page, 'reader@example.com', samplePassword);
   await expect(page.locator('ion-toast')).toHaveCount(2);
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await pressBack(page);
@@ -84,7 +84,7 @@ test('where storage is refused, the sign-in says so', async ({ page }) => {
     }),
   );
   await page.goto('/#/login');
-  await fillSignIn(page, 'reader@example.com', PASSWORD);
+  await fillSignIn(page, 'reader@example.com', samplePassword);
   await expect(page.getByRole('alertdialog')).toContainText('You cannot sign in here');
 });
 

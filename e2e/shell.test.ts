@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test';
 import { menuRows, type PageInterface } from '../src/app/menu-rows';
 import { segmentOf } from '../src/providers/page-names';
-import { expect, pressBack, shown, signIn, test } from './app';
+import { expect, pressBack, setAnimationSpeed, shown, signIn, test } from './app';
 
 const question = (page: Page) => page.getByRole('alertdialog', { name: /want to exit/ });
 
 /** Opens each row, of a group its last, and goes back from the page. */
 async function walk(page: Page, rows: readonly PageInterface[]): Promise<void> {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Animation.enable');
-  await session.send('Animation.setPlaybackRate', { playbackRate: 20 });
+  await setAnimationSpeed(page, 20);
   const menu = page.locator('ion-menu.hydrated');
   await expect(menu).toBeAttached();
   const tap = (title: string) => menu.locator('ion-item').getByText(title, { exact: true }).click();
@@ -41,6 +39,7 @@ test.beforeEach(async ({ page }) => {
   page.on('console', (entry) => entry.type() === 'error' && errors.push(entry.text()));
   await page.addInitScript(() => {
     localStorage.setItem('kept:hasSeenTutorial', '"true"');
+    // The offer to visitors would take the place of the question.
     localStorage.setItem('kept:seen', '"true"');
   });
   await page.goto('/');
@@ -69,8 +68,6 @@ test('every row of the subscribers’ menu opens its page, and Back leads on', a
 
 test('a page opened at its address survives a reload, with a way back', async ({ page }) => {
   await page.goto('/#/contact');
-  // The offer to visitors would take the place of the question.
-  await page.evaluate(() => localStorage.setItem('kept:seen', '"true"'));
   await page.reload();
   await expect(page).toHaveURL(/#\/contact$/);
   await expect(shown(page).getByRole('button', { name: 'Back' })).toBeVisible();
