@@ -25,8 +25,11 @@ const write =
   };
 const chooseJournal: Step = async (list) => {
   await list.page().getByRole('radio').first().click();
-  await list.page().getByRole('button', { name: 'OK' }).click();
-  await expect(list.page()).toHaveURL(/browsecasecourt$/);
+  // Where the session has ended, the address soon changes again.
+  await Promise.all([
+    list.page().waitForURL(/browsecasecourt$/),
+    list.page().getByRole('button', { name: 'OK' }).click(),
+  ]);
 };
 
 /** How a user comes to a page from the list or form that opens at its address. */
