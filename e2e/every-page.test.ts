@@ -158,6 +158,12 @@ async function differencesOf(page: Page, row: Row, server: Server): Promise<stri
   }
 }
 
+async function clearNotices(page: Page): Promise<void> {
+  await page.evaluate(() =>
+    document.querySelectorAll('ion-toast, ion-alert').forEach((notice) => notice.remove()),
+  );
+}
+
 /** What goes wrong, beyond the request itself, when the page's first request fails. */
 async function failuresOf(page: Page, row: Row, first: FirstRequest): Promise<string[]> {
   const found: string[] = [];
@@ -166,9 +172,7 @@ async function failuresOf(page: Page, row: Row, first: FirstRequest): Promise<st
   const notices = page.locator('ion-toast, ion-alert, picture-note');
   for (const failure of Object.keys(FAILURES)) {
     const begin = () => void Object.assign(first, { failure, hasFailed: false });
-    await page.evaluate(() =>
-      document.querySelectorAll('ion-toast, ion-alert').forEach((notice) => notice.remove()),
-    );
+    await clearNotices(page);
     if (await retry.isVisible()) {
       begin();
       await retry.click();
@@ -219,6 +223,8 @@ for (let part = 0; part < parts; part++) {
       await open(page, row, () => (first.path = undefined));
       if (WAYS[row.name]) await expect(page).toHaveURL(new RegExp(`#/${row.segment}$`));
       await settled(page);
+      // The scan cannot tell the contrast of what lies under the notices of the page before.
+      await clearNotices(page);
       const faults = [...(await findings(page)), ...errors.splice(0)];
       if (first.path) faults.push(...(await differencesOf(page, row, server)));
       if (first.path) faults.push(...(await failuresOf(page, row, first)));
