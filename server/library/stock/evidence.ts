@@ -1,4 +1,5 @@
 /** What witnesses and papers tell, in sentences that fit any dispute. */
+
 /** Each ends a sentence that begins "Witness 3 was". */
 export const witnesses = [
   'a [clerk|messenger] of the municipal office at $town.',
