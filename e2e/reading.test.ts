@@ -276,4 +276,17 @@ test('the PDF of a statute is drawn page by page, and zoomed by buttons and fing
       }
     });
   await expect.poll(pixels).toBe(858);
+
+  // Pages so small that the last ones never reach the top of the screen are left one by one, too.
+  const smaller = shown(page).getByRole('button', { name: 'Zoom out' });
+  while (await smaller.isEnabled()) await smaller.click();
+  for (const [step, numbers] of [
+    ['Previous page', [4, 3, 2, 1]],
+    ['Next page', [2, 3, 4, 5]],
+  ] as const) {
+    for (const number of numbers) {
+      await shown(page).getByRole('button', { name: step }).click();
+      await expect(counter).toHaveText(`${number} / 5`);
+    }
+  }
 });

@@ -61,6 +61,8 @@ export class CameraPage implements OnInit {
   private readonly notices = inject(Notices);
   private readonly scroller = viewChild<ElementRef<HTMLElement>>('scroller');
   private opened?: Promise<PdfDocument>;
+  /** Where a button has brought a page, which need not reach the middle of the screen. */
+  private placed?: number;
 
   constructor() {
     // It may still be on its way when the user has gone.
@@ -92,17 +94,22 @@ export class CameraPage implements OnInit {
     else this.show(this.page() + 1);
   }
 
-  /** The page being read is the one in the middle of the screen; the last one may end above it. */
+  /** The page being read is the one in the middle of the screen, but at either end the outermost. */
   protected notePage(): void {
     const { scrollTop, clientHeight, scrollHeight } = this.scroller()!.nativeElement;
+    if (scrollTop === this.placed) return;
+    this.placed = undefined;
     const isAtEnd = scrollTop > 0 && scrollTop + clientHeight >= scrollHeight - 1;
     const middle = scrollTop + clientHeight / 2;
     const begun = this.sheets().filter(({ offsetTop }) => offsetTop <= middle).length;
-    this.page.set(isAtEnd ? this.sheets().length : Math.max(1, begun));
+    this.page.set(isAtEnd ? this.sheets().length : scrollTop > 0 ? begun : 1);
   }
 
   private show(page: number): void {
-    this.scroller()!.nativeElement.scrollTop = this.sheets()[page - 1].offsetTop;
+    const scroller = this.scroller()!.nativeElement;
+    scroller.scrollTop = this.sheets()[page - 1].offsetTop;
+    this.placed = scroller.scrollTop;
+    this.page.set(page);
   }
 
   private sheets(): readonly HTMLElement[] {

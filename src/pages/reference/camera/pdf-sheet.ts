@@ -22,7 +22,7 @@ import type { PdfDocument } from './pdf-document';
 export class PdfSheet {
   readonly pdf = input.required<PdfDocument>();
   readonly number = input.required<number>();
-  /** The width on the screen for which it is drawn. */
+  /** The width on the screen for which it is drawn; 0 until that is known. */
   readonly width = input.required<number>();
 
   protected readonly shape = signal<number | undefined>(undefined);
@@ -31,7 +31,8 @@ export class PdfSheet {
   constructor() {
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     const near = new IntersectionObserver(
-      ([{ isIntersecting }]) => this.isNear.set(isIntersecting),
+      // A busy phone tells of several changes at once, the newest last.
+      (changes) => this.isNear.set(changes.at(-1)!.isIntersecting),
       {
         root: host.closest('.scroller'),
         rootMargin: '100%',
@@ -42,7 +43,7 @@ export class PdfSheet {
 
     effect((onCleanup) => {
       const [pdf, number, width] = [this.pdf(), this.number(), this.width()];
-      if (!this.isNear()) return host.replaceChildren();
+      if (!this.isNear() || !width) return host.replaceChildren();
       const stop = new AbortController();
       onCleanup(() => stop.abort());
       void pdf.shapeOf(number).then((shape) => this.shape.set(shape));

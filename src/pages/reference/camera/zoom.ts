@@ -31,6 +31,8 @@ export class ZoomDirective {
   private readonly screenWidth = signal(0);
   private from = { distance: 1, zoom: 1 };
   private still: Point | undefined;
+  /** The first size is there to stay. */
+  private wait = 0;
 
   constructor() {
     effect((onCleanup) => {
@@ -42,7 +44,8 @@ export class ZoomDirective {
       if (!this.screenWidth()) return;
       const width = Math.round(Math.min(this.screenWidth(), WIDEST) * this.zoom());
       this.setWidth(width);
-      const rest = setTimeout(() => this.settled.emit(width), REST_MS);
+      const rest = setTimeout(() => this.settled.emit(width), this.wait);
+      this.wait = REST_MS;
       onCleanup(() => clearTimeout(rest));
     });
   }
