@@ -9,6 +9,7 @@ import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { blockOf } from '../../../providers/paged-list';
 import { asText, recordOf, type Reading } from '../../../providers/reading';
+import { plainText } from '../../../providers/safe-html';
 import { IndexList, RowOf, type IndexConfig } from '../../../ui/index-list';
 import { PageActions } from '../../../ui/page-actions';
 import { IonButton } from '../../../ui/toolkit';
@@ -55,8 +56,11 @@ const section = recordOf({ key: asText });
     </index-list>
   `,
   styles: `
+    /* A row can be tapped at its full height. */
     ion-checkbox {
       width: 100%;
+      margin-block: -12px;
+      padding-block: 2px;
     }
     ion-radio-group {
       display: flex;
@@ -71,6 +75,7 @@ const section = recordOf({ key: asText });
   `,
 })
 export class Sections {
+  /** As the index of statutes has it, which may be HTML. */
   readonly actname = input('');
 
   private readonly stack = ownStack();
@@ -84,7 +89,7 @@ export class Sections {
   protected readonly join = signal<'AND' | 'OR'>('OR');
 
   protected readonly index = computed((): IndexConfig<Reading<typeof section>> => ({
-    title: this.actname(),
+    title: plainText(this.actname()),
     path: 'api/act/sectionMobile',
     pairs: (text, offset) => [
       ['act', this.actname()],
