@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import type { ValidatorFn } from '@angular/forms';
+import { Subject } from 'rxjs';
 import { Answer } from '../../providers/answer';
 import { draftOf, type Draft } from '../../providers/draft';
 import {
@@ -46,14 +47,22 @@ export interface Cabinet {
   readonly cases: string;
   /** The key of the folders in a reply. */
   readonly key: string;
+  /** Tells of each folder made, also of one that may be, since the answer was lost. */
+  readonly made: Subject<void>;
 }
 
 export const BOOKMARKS: Cabinet = {
   folders: 'api/bookmark/category',
   cases: 'api/bookmark/cases',
   key: 'bookmarks',
+  made: new Subject(),
 };
-export const REGISTER: Cabinet = { folders: 'api/plr', cases: 'api/plr/cases', key: 'plrs' };
+export const REGISTER: Cabinet = {
+  folders: 'api/plr',
+  cases: 'api/plr/cases',
+  key: 'plrs',
+  made: new Subject(),
+};
 
 const TITLE_TAKEN = 'ERR_PLR_001';
 
@@ -81,13 +90,15 @@ export function folderMaker(): (
   taken: string,
 ) => Promise<Outcome<unknown>> {
   const server = inject(MainServer);
-  return async ({ folders }, call, taken) => {
-    return server.post(folders, {
+  return async ({ folders, made }, call, taken) => {
+    const outcome = await server.post(folders, {
       success: 'SUCCESS',
       wait: true,
       notices: { [TITLE_TAKEN]: { text: taken, duration: 5000, position: 'bottom' } },
       ...call,
     });
+    if (outcome.ok || mayBeDone(outcome.failure)) made.next();
+    return outcome;
   };
 }
 

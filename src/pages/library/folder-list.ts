@@ -1,4 +1,5 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, signal, type OnInit } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonFab } from '@ionic/angular/ion-fab';
 import { IonFabButton } from '@ionic/angular/ion-fab-button';
 import { IonList } from '@ionic/angular/ion-list';
@@ -120,7 +121,7 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
     }
   `,
 })
-export class FolderList {
+export class FolderList implements OnInit {
   readonly config = input.required<FolderListConfig>();
   readonly folders = input.required<Answer<readonly Folder[]>>();
 
@@ -135,9 +136,16 @@ export class FolderList {
   private readonly overlays = inject(Overlays);
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
+  private readonly life = inject(DestroyRef);
 
-  protected async presentFilter(): Promise<void> {
-    if (await this.overlays.modal(this.config().form)) this.startAfresh();
+  /** However the form for a new folder was left, its folder shows as soon as there is one. */
+  ngOnInit(): void {
+    const { made } = this.config().cabinet;
+    made.pipe(takeUntilDestroyed(this.life)).subscribe(() => this.showAll());
+  }
+
+  protected presentFilter(): void {
+    void this.overlays.modal(this.config().form);
   }
 
   protected async remove(folder: Folder): Promise<void> {
@@ -154,14 +162,14 @@ export class FolderList {
       return;
     }
     this.notices.presentToast(config.deleted);
-    this.startAfresh();
+    this.folders().clear();
+    this.showAll();
   }
 
   /** Shows all folders as they are now; the reader may have gone on to another page meanwhile. */
-  private startAfresh(): void {
+  private showAll(): void {
     this.text.set('');
     this.searched.set('');
-    this.folders().clear();
     void this.folders().load();
   }
 }
