@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
@@ -55,7 +55,11 @@ export class SearchHistory {
   ];
   protected readonly days = signal<number | undefined>(undefined);
   protected readonly history = new Answer(() => this.load());
-  protected readonly checked = signal<ReadonlySet<SearchHistoryRecord>>(new Set());
+  /** Each new list begins without ticks. */
+  protected readonly checked = linkedSignal<unknown, ReadonlySet<SearchHistoryRecord>>({
+    source: this.history.reply,
+    computation: () => new Set(),
+  });
   protected readonly isAllChecked = computed(
     () => this.checked().size > 0 && this.checked().size === this.history.reply()?.history.length,
   );
@@ -113,6 +117,6 @@ export class SearchHistory {
     if (outcome.ok) this.notices.presentToast(done, 3000, 'bottom');
     else if (!mayBeDone(outcome.failure)) return;
     // The change may have been made although its answer was lost.
-    if ((await this.history.load())?.ok) this.checked.set(new Set());
+    void this.history.load();
   }
 }
