@@ -286,7 +286,10 @@ test('a referral is entered, corrected, and its bonus found in the ledger', asyn
   await page.goto('/#/refferalhistory');
   const bonus = shown(page).locator('.list-row').filter({ hasText: 'Nora Quill' });
   await expect(bonus).toContainText('₹\u00a0120');
-  await bonus.click();
+  await server.fault({ path: 'api/user/refer/ledger/details', delay: 500, times: 2 });
+  await bonus.click({ trial: true });
+  await bonus.dblclick({ force: true });
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await expect(shown(page).locator('details-table')).toContainText('Payment Pending');
   await bonus.click();
   await expect(shown(page).locator('details-table')).toHaveCount(0);

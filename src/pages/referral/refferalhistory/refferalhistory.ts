@@ -114,8 +114,9 @@ export class RefferalhistoryPage {
     void this.overlays.popover('PopovertoottipPage', { datamsg }, event);
   }
 
-  /** Either way the purchase is asked for anew. */
+  /** Either way the purchase is asked for anew; a second tap meanwhile changes nothing. */
   protected async opendropdown(entry: LedgerEntry): Promise<void> {
+    const wasOpen = this.open().has(entry);
     const outcome = await this.server.get('api/user/refer/ledger/details', {
       success: 'SUCCESS',
       read: ledgerDetail,
@@ -125,7 +126,8 @@ export class RefferalhistoryPage {
     });
     if (!outcome.ok) return;
     const open = new Map(this.open());
-    if (!open.delete(entry)) open.set(entry, purchaseOf(outcome.reply));
+    if (wasOpen) open.delete(entry);
+    else open.set(entry, purchaseOf(outcome.reply));
     this.open.set(open);
   }
 }
