@@ -266,6 +266,20 @@ test('a new entry whose title is taken keeps its description; two taps make one'
   expect(made).toHaveLength(2);
 });
 
+test('a folder whose making was not confirmed shows once its form is closed', async ({
+  page,
+  server,
+}) => {
+  await openTab(page, 'Bookmarks');
+  await button(shown(page), 'Create new').click();
+  await modal(page).getByRole('textbox').fill('Lost and found');
+  await server.fault({ path: 'api/bookmark/category', match: 'title=', drop: 'answer', times: 1 });
+  await button(modal(page), 'Add').click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await button(modal(page), 'Close').click();
+  await expect(shown(page).getByText('Lost and found')).toBeVisible();
+});
+
 test('an entry has one name, and goes from the list when only the answer was lost', async ({
   page,
   server,
@@ -363,4 +377,19 @@ test('an earlier search is run again whole, deleted and brought back', async ({ 
   await button(shown(page), 'Restore').click();
   await button(page.getByRole('alertdialog'), 'OK').click();
   await expect(record).toBeVisible();
+});
+
+test('nothing is ticked any more in a history that came late after a deletion', async ({
+  page,
+  server,
+}) => {
+  await openTab(page, 'History');
+  await shown(page).getByRole('checkbox', { name: 'saffron' }).click();
+  await server.fault({ path: 'api/user/history', status: 500, times: 1 });
+  await button(shown(page), 'Delete').click();
+  await button(page.getByRole('alertdialog'), 'OK').click();
+  await button(shown(page), 'Retry').click();
+  await expect(shown(page).getByText('saffron')).toBeHidden();
+  await button(shown(page), 'Delete').click();
+  await expect(page.getByText('Select atleast one checkbox')).toBeVisible();
 });
