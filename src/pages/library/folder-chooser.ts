@@ -126,7 +126,7 @@ export class FolderChooser {
   constructor() {
     effect(() => {
       const folders = this.folders();
-      untracked(() => void folders.load());
+      if (this.config().caseIds[0]) untracked(() => void folders.load());
     });
   }
 

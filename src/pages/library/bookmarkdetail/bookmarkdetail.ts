@@ -24,7 +24,7 @@ const read = blockOf('cases', bookmarkedCase);
   selector: 'page-bookmarkdetail',
   imports: [HideFabDirective, IonContent, IonList, ListEnd, PageHeader, SwipeRow],
   template: `
-    <page-header home [title]="cate() || 'All Bookmarks'" />
+    <page-header home [title]="param1() ? cate() || '(no title)' : 'All Bookmarks'" />
     <ion-content hide-fab>
       <p class="quiet">
         Total Bookmarks: {{ cases.total() }}

@@ -73,6 +73,9 @@ import { SwipeRow } from '../swipe-row';
       font-size: 0.875rem;
       font-weight: 600;
     }
+    ion-list {
+      padding: 0;
+    }
   `,
 })
 export class PlrDetails {
