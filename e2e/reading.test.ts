@@ -279,7 +279,8 @@ test('the PDF of a statute is drawn page by page, and zoomed by buttons and fing
 
   // Pages so small that the last ones never reach the top of the screen are left one by one, too.
   const smaller = shown(page).getByRole('button', { name: 'Zoom out' });
-  while (await smaller.isEnabled()) await smaller.click();
+  for (let taps = 0; taps < 17; taps++) await smaller.click();
+  await expect(smaller).toBeDisabled();
   for (const [step, numbers] of [
     ['Previous page', [4, 3, 2, 1]],
     ['Next page', [2, 3, 4, 5]],
