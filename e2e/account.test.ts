@@ -73,7 +73,13 @@ test('a plan is sold whatever its record leaves out, and however its price is wr
   ];
   await server.fault({ path: 'opi/o/subscription', body: JSON.stringify({ subscriptions }) });
   await page.goto('/#/product');
+  await server.fault({ path: 'api/subscription/buy', drop: true });
   await choosePlan(page, 'Whole +', '6 Months');
+  const retry = shown(page).getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  await expect(shown(page).getByText('GST 18%').locator('xpath=..')).not.toContainText('₹');
+  await server.mend();
+  await retry.click();
   await expect(shown(page).getByText('₹ 5,800.00')).toBeVisible();
   await expect(shown(page).getByText('₹ 1044')).toBeVisible();
   await expect(shown(page).getByText('₹ 6844')).toBeVisible();

@@ -8,6 +8,8 @@ import { IonButton } from '../../ui/toolkit';
 import { OfficeLines } from './office-lines';
 
 export type Amount = string | number;
+/** Not known yet; a template's `?.` makes null of what is missing. */
+type Unknown = null | undefined;
 
 /** What is about to be paid, by whom and for what, with the button that opens the payment. */
 @Component({
@@ -64,7 +66,7 @@ export class OrderSheet {
   readonly buyer = input.required<readonly Detail[]>();
   readonly price = input.required<Amount>();
   /** The server's own figure, which is what is charged. */
-  readonly total = input.required<Amount | undefined>();
+  readonly total = input.required<Amount | Unknown>();
   /** The checkout's name, once it can be paid; what is paid cannot be paid again from here. */
   readonly checkout = input.required<string | undefined>();
   readonly paid = output();
@@ -80,9 +82,8 @@ export class OrderSheet {
 }
 
 /** The tax that is part of a total. */
-export function taxWithin(total: Amount | undefined, price: Amount): number | undefined {
-  return total === undefined ? undefined : Number((asNumber(total) - asNumber(price)).toFixed(2));
+export function taxWithin(total: Amount | Unknown, price: Amount): number | undefined {
+  return total == null ? undefined : Number((asNumber(total) - asNumber(price)).toFixed(2));
 }
 
-/** A template's `?.` makes null of what is missing. */
-const rupees = (amount: Amount | null | undefined) => (amount == null ? '' : `₹ ${amount}`);
+const rupees = (amount: Amount | Unknown) => (amount == null ? '' : `₹ ${amount}`);
