@@ -50,7 +50,8 @@ export class LatestPage {
   protected readonly judgesLine = judgesLine;
 
   constructor() {
-    onNewDay(() => void this.loadLatestCitation());
+    // Beneath another page it would only disturb; it loads anyway when it shows again.
+    onNewDay(() => this.isShown && void this.loadLatestCitation());
   }
 
   ionViewWillEnter(): void {
