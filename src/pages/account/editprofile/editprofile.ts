@@ -71,7 +71,10 @@ export class Editprofile {
   private readonly profiles = inject(Profile);
   protected readonly profile = new Answer(async () => {
     const outcome = await this.profiles.getSubscription();
-    if (outcome.ok) this.todo.patchValue(outcome.reply.user);
+    if (outcome.ok) {
+      const { user } = outcome.reply;
+      this.todo.patchValue({ ...user, fname: user.fname.trim(), lname: user.lname.trim() });
+    }
     return outcome;
   });
 
