@@ -62,7 +62,6 @@ export class SideMenu {
   }
 
   protected movetoaccount(): void {
-    if (!this.isSubscriber()) return;
     this.close();
     void this.navigation.root.push('AccountPage');
   }

@@ -21,7 +21,7 @@ import { codeRefusals, VERIFYING } from '../replies';
         <form [formGroup]="form" (ngSubmit)="verifyOTP()">
           <code-field placeholder="please enter OTP here" [control]="form.controls.OTP" />
           <ion-button type="submit" expand="block">Verify</ion-button>
-          <p class="field-message" role="status">{{ responsetext() }}</p>
+          <p class="field-message ion-text-center" role="status">{{ responsetext() }}</p>
         </form>
       </entry-sheet>
     </ion-content>

@@ -21,12 +21,12 @@ import { IonButton, IonContent } from '../../../ui/toolkit';
 export class Verifyuser {
   protected readonly user = signal<Partial<UserProfile> | undefined>(undefined);
   protected readonly details = computed((): readonly Detail[] => {
-    const { fname, lname, city, pincode, ...user } = this.user() ?? {};
+    const { fname = '', lname = '', city = '', pincode = '', ...user } = this.user() ?? {};
     return [
-      ['Name', [fname, lname].filter(Boolean).join(' ')],
+      ['Name', joined(' ', fname, lname)],
       ['Address', user.address],
       ['State', user.state],
-      ['City', joined(' - ', city ?? '', pincode ?? '')],
+      ['City', joined(' - ', city, pincode)],
       ['Mobile', user.mobile],
       ['Email', user.email],
     ];
