@@ -258,8 +258,12 @@ test('a referral is entered, corrected, and its bonus found in the ledger', asyn
   await expect(page.getByText('Subscriber email already exists.')).toBeVisible();
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await field(page, 'Email id:').fill('nora@example.org');
-  await shown(page).getByRole('button', { name: 'Submit' }).click();
+  // A second tap comes before the wait indicator covers the button.
+  await server.fault({ path: 'api/user/refer', delay: 500, times: 2 });
+  const before = (await server.requests('api/user/refer')).length;
+  await shown(page).getByRole('button', { name: 'Submit' }).dblclick();
   await expect(page.getByText('Subscriber added successfully')).toBeVisible();
+  expect(await server.requests('api/user/refer')).toHaveLength(before + 1);
   await expect(field(page, 'First name:')).toHaveValue('');
 
   await page.goto('/#/pagesinactiverefferal');

@@ -99,6 +99,7 @@ export class Notices {
 
   presentLoading(wait: Wait = STANDARD_WAIT): EndWait {
     const { spinner, content, enableBackdropDismiss = true } = wait;
+    const letFormsPass = holdForms();
     let ended = false;
     const shown = controllers()
       .then(({ LoadingController }) =>
@@ -111,9 +112,11 @@ export class Notices {
         if (ended) indicator.remove();
         else await indicator.present();
         return indicator;
-      });
+      })
+      .finally(letFormsPass);
     return () => {
       ended = true;
+      letFormsPass();
       void shown.then((indicator) => indicator.dismiss());
     };
   }
@@ -175,6 +178,17 @@ export class Notices {
     await closed;
     if (this.standing.get(message) === toast) this.standing.delete(message);
   }
+}
+
+/** Until an indicator covers the page, a second tap would send the same form once more. */
+function holdForms(): () => void {
+  const held = new AbortController();
+  const hold = (submit: Event) => {
+    submit.preventDefault();
+    submit.stopImmediatePropagation();
+  };
+  window.addEventListener('submit', hold, { capture: true, signal: held.signal });
+  return () => held.abort();
 }
 
 /** Short plain words, their tags removed; nothing for a web page, a stack trace or a bare number. */
