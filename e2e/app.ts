@@ -125,6 +125,10 @@ export function shown(page: Page): Locator {
   return page.locator('ion-nav .ion-page:not(.ion-page-hidden):not(:has(ion-nav))').last();
 }
 
+export function title(page: Page): Locator {
+  return shown(page).locator('ion-title');
+}
+
 /** The list of choices that lies over a form. */
 export function openList(page: Page): Locator {
   return page.locator('ion-modal:not(.overlay-hidden)');

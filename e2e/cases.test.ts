@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, pressBack, shown, signIn, test } from './app';
+import { expect, pressBack, shown, signIn, test, title } from './app';
 
 test.beforeEach(({ page }) => signIn(page));
 
@@ -9,7 +9,6 @@ async function search(page: Page, words: string): Promise<void> {
 }
 
 const rows = (page: Page) => page.locator('case-row');
-const title = (page: Page) => shown(page).locator('ion-title');
 
 /** Scrolls on, as a reader would, until that text stands on the page. */
 async function scrollUntil(page: Page, text: string): Promise<void> {

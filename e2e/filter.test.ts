@@ -1,7 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, shown, signIn, test } from './app';
+import { expect, shown, signIn, test, title } from './app';
 
-const title = (page: Page) => shown(page).locator('ion-title');
 const sheet = (page: Page) => page.locator('page-schedule-filter');
 
 async function search(page: Page, text: string): Promise<void> {

@@ -1,4 +1,4 @@
-import { expect, pressBack, shown, signIn, test } from './app';
+import { expect, pressBack, shown, signIn, test, title } from './app';
 
 test('the tutorial and the banner greet a visitor once', async ({ page }) => {
   await page.goto('/');
@@ -104,10 +104,9 @@ test('the dashboard tells of a lost network and recovers', async ({ page, server
     .click();
   await expect(page).toHaveURL(/#\/remarkcitationdetail\/.*TAVRELONLINE/);
   // The case is still there after a reload.
-  const title = shown(page).locator('ion-title');
-  const name = await title.innerText();
+  const name = await title(page).innerText();
   await page.reload();
-  await expect(title).toHaveText(name);
+  await expect(title(page)).toHaveText(name);
 });
 
 test('a server that is down is told of once', async ({ page, server }) => {

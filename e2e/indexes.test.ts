@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, openList, pressBack, shown, signIn, test, type Server } from './app';
+import { expect, openList, pressBack, type Server, shown, signIn, test, title } from './app';
 
-const title = (page: Page) => shown(page).locator('ion-title');
 const rows = (page: Page) => shown(page).locator('.list-row');
 const box = (page: Page) => shown(page).getByRole('searchbox');
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, pressBack, shown, signIn, test } from './app';
+import { expect, pressBack, shown, signIn, test, title } from './app';
 
 const linked = '10039';
 const citation = '1953 (1) TSC 5';
@@ -12,7 +12,6 @@ async function openCase(page: Page, id = linked, email?: string): Promise<void> 
   await expect(page).toHaveURL(new RegExp(`exploredetails/${id}$`));
 }
 
-const title = (page: Page) => shown(page).locator('ion-title');
 const judgement = (page: Page) => shown(page).getByRole('region', { name: 'Judgement' });
 
 test('reading on from a list, with the words searched for marked', async ({ page, server }) => {

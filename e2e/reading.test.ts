@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, pressBack, shown, signIn, test } from './app';
+import { expect, pressBack, shown, signIn, test, title } from './app';
 
-const title = (page: Page) => shown(page).locator('ion-title');
 const rows = (page: Page) => shown(page).locator('.list-row');
 const back = (page: Page) => shown(page).getByRole('button', { name: 'Back', exact: true });
 const judgement = (page: Page) => shown(page).getByRole('region', { name: 'Judgement' });
