@@ -40,7 +40,11 @@ export class Session {
 
   /** What is paid for may only have been waiting for the network; else the reader can still buy. */
   async handleSubscriptionsExpired(): Promise<void> {
-    if (await this.settlement.hasCompleted()) return this.leadTo('TabsPage');
+    const { token } = this;
+    const hasCompleted = await this.settlement.hasCompleted();
+    // Whoever has signed out meanwhile is no longer concerned.
+    if (token !== this.token) return;
+    if (hasCompleted) return this.leadTo('TabsPage');
     this.userData.leave();
     this.leadTo('Verifyuser', SUBSCRIPTIONS_EXPIRED);
   }
