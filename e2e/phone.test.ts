@@ -43,6 +43,33 @@ test('a page or modal whose code does not come says so, and opens later', async 
   await expect(page).toHaveURL(/#\/searchistory$/);
 });
 
+test('whoever loses the network right after the start reads why nothing opens', async ({
+  page,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('kept:hasSeenTutorial', '"true"'));
+  let isLost = false;
+  await page.route(CODE, async (route) => {
+    const response = await route.fetch();
+    const body = await response.text();
+    // What shows notices is no longer in time.
+    await (isLost || body.includes('ion-toast')
+      ? route.abort()
+      : route.fulfill({ response, body }));
+  });
+  await page.goto('/');
+  const login = shown(page).getByRole('button', { name: 'Login' });
+  await expect(login).toBeVisible();
+  isLost = true;
+  const told = page.waitForEvent('dialog');
+  void login.click();
+  const dialog = await told;
+  expect(dialog.message()).toBe('Something went wrong, please retry again.');
+  await dialog.accept();
+  await page.unroute(CODE);
+  await login.click();
+  await expect(page).toHaveURL(/#\/login$/);
+});
+
 test('an app that has outlived its release offers to load the new one', async ({ page }) => {
   await signIn(page);
   await page.waitForLoadState('networkidle');

@@ -113,11 +113,12 @@ export class Notices {
         else await indicator.present();
         return indicator;
       })
+      .catch(() => undefined)
       .finally(letFormsPass);
     return () => {
       ended = true;
       letFormsPass();
-      void shown.then((indicator) => indicator.dismiss());
+      void shown.then((indicator) => indicator?.dismiss());
     };
   }
 
@@ -127,9 +128,10 @@ export class Notices {
     message?: string,
     buttons: readonly AlertButton[] = [{ text: 'Ok', role: 'cancel' }],
   ): Promise<void> {
-    const { AlertController } = await controllers();
+    const overlays = await controllers().catch(() => undefined);
+    if (!overlays) return tellPlainly([header, message].filter(Boolean).join('\n'), buttons);
     const alert = await this.injector
-      .get(AlertController)
+      .get(overlays.AlertController)
       .create({ header, message, buttons: [...buttons] });
     const closed = alert.onDidDismiss();
     await alert.present();
@@ -164,9 +166,10 @@ export class Notices {
     position: Position,
     buttons: AlertButton[] = [],
   ): Promise<void> {
-    const { ToastController } = await controllers();
+    const overlays = await controllers().catch(() => undefined);
+    if (!overlays) return tellPlainly(message, buttons);
     const toast = await this.injector
-      .get(ToastController)
+      .get(overlays.ToastController)
       .create({ message, duration, position, buttons });
     // The bar is looked for only now, since the page may have changed.
     toast.positionAnchor = barAt(position);
@@ -189,6 +192,13 @@ function holdForms(): () => void {
   };
   window.addEventListener('submit', hold, { capture: true, signal: held.signal });
   return () => held.abort();
+}
+
+/** Where the network went right after the start, only the web view's own dialogs can tell anything. */
+function tellPlainly(text: string, buttons: readonly AlertButton[]): void {
+  if (buttons.length < 2) window.alert(text);
+  else if (!window.confirm(text)) return;
+  buttons.at(-1)?.handler?.();
 }
 
 /** Short plain words, their tags removed; nothing for a web page, a stack trace or a bare number. */

@@ -13,10 +13,6 @@ export class PageFailure {
     if (!isNewer && !isBlank) return this.notices.presentError(SOMETHING_WRONG);
     const what = isNewer ? 'There is a newer version of the app.' : SOMETHING_WRONG;
     const next = 'To go on, the app must be loaded again.';
-    const isWanted = await this.notices
-      .confirm(what, next, ['Later', 'Load again'])
-      // What shows the question may be out of reach, too.
-      .catch(() => window.confirm(`${what} ${next}`));
-    if (isWanted) location.reload();
+    if (await this.notices.confirm(what, next, ['Later', 'Load again'])) location.reload();
   }
 }
