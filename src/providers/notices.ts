@@ -196,9 +196,10 @@ function holdForms(): () => void {
 
 /** Where the network went right after the start, only the web view's own dialogs can tell anything. */
 function tellPlainly(text: string, buttons: readonly AlertButton[]): void {
-  if (buttons.length < 2) window.alert(text);
-  else if (!window.confirm(text)) return;
-  buttons.at(-1)?.handler?.();
+  const isQuestion = buttons.length > 1;
+  if (!isQuestion) window.alert(text);
+  const chosen = isQuestion && !window.confirm(text) ? buttons[0] : buttons.at(-1);
+  chosen?.handler?.();
 }
 
 /** Short plain words, their tags removed; nothing for a web page, a stack trace or a bare number. */
