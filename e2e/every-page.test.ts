@@ -213,6 +213,9 @@ for (let part = 0; part < parts; part++) {
     );
     await setAnimationSpeed(page, 20);
     const first = await follow(page);
+    // It may come only after the page itself has said the same.
+    const isDown = page.locator('ion-alert', { hasText: environment.solr_title });
+    await page.addLocatorHandler(isDown, (alert) => alert.evaluate((late) => late.remove()));
     await signIn(page);
     // The visitors' page would cover itself with an offer.
     await page.evaluate(() => localStorage.setItem('kept:seen', '"true"'));
