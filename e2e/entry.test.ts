@@ -1,7 +1,6 @@
+import { samplePassword } from '../server/sample-accounts';
 import { expect, fillSignIn, pressBack, shown, test } from './app';
 import { findings } from './scan';
-
-const PASSWORD = 'library-2026';
 
 for (const [email, landing, told] of [
   ['reader@example.com', 'schedule'],
@@ -13,7 +12,7 @@ for (const [email, landing, told] of [
 ]) {
   test(`${email} signs in and lands on ${landing}`, async ({ page }) => {
     await page.goto('/#/login');
-    await fillSignIn(page, email, PASSWORD);
+    await fillSignIn(page, email, samplePassword);
     if (told) await expect(page.getByText(told)).toBeVisible();
     await expect(page).toHaveURL(new RegExp(`#/${landing}$`));
     await expect(page.locator('ion-loading')).toHaveCount(0);
@@ -31,13 +30,13 @@ test('the menu follows whoever signs in, and a lapsed subscriber gets the visito
     ['criminal@example.com', 'Rohan Dhillon'],
   ]) {
     await page.goto('/#/login');
-    await fillSignIn(page, email, PASSWORD);
+    await fillSignIn(page, email, samplePassword);
     await expect(page).toHaveURL(/#\/schedule$/);
     await expect(menu).toContainText(name);
     await expect(menu).toContainText('Logout');
   }
   await page.goto('/#/login');
-  await fillSignIn(page, 'expired@example.com', PASSWORD);
+  await fillSignIn(page, 'expired@example.com', samplePassword);
   await expect(page).toHaveURL(/#\/verifyuser$/);
   await expect(menu).not.toContainText('Logout');
   await page.goto('/');
@@ -58,7 +57,7 @@ test('a profile with fields of other types signs in all the same', async ({ page
   const body = JSON.stringify({ err_code: 'success', user });
   await server.fault({ path: 'api/user/profile', body });
   await page.goto('/#/login');
-  await fillSignIn(page, 'reader@example.com', PASSWORD);
+  await fillSignIn(page, 'reader@example.com', samplePassword);
   await expect(page).toHaveURL(/#\/schedule$/);
   expect(await page.evaluate(() => localStorage.getItem('courtlist'))).toBe('12');
   await page.locator('ion-tab-button', { hasText: 'My Account' }).click();
@@ -92,7 +91,7 @@ test('each refusal of a sign-in is told, and the next try gets in', async ({ pag
     const asked = async () => (await server.requests(fault.path)).length;
     const before = await asked();
     await server.fault(fault);
-    await fillSignIn(page, 'reader@example.com', PASSWORD);
+    await fillSignIn(page, 'reader@example.com', samplePassword);
     // The notice alone may be that of the try before.
     await expect.poll(asked).toBeGreaterThan(before);
     await expect(page.getByText(notice).last()).toBeVisible();
@@ -101,7 +100,7 @@ test('each refusal of a sign-in is told, and the next try gets in', async ({ pag
     await server.mend();
     expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
   }
-  await fillSignIn(page, 'reader@example.com', PASSWORD);
+  await fillSignIn(page, 'reader@example.com', samplePassword);
   await expect(page.locator('ion-tab-bar')).toBeVisible();
 });
 
@@ -109,11 +108,11 @@ test('a later sign-in overtakes an earlier one', async ({ page, server }) => {
   await server.fault({ path: 'opi/mlogin', match: 'trial', delay: 2500 });
   await page.goto('/#/login');
   const overtaken = page.waitForResponse('**/opi/mlogin', { timeout: 0 });
-  await fillSignIn(page, 'trial@example.com', PASSWORD);
+  await fillSignIn(page, 'trial@example.com', samplePassword);
   await expect(page.locator('ion-loading')).toBeVisible();
   await pressBack(page);
   await expect(page.locator('ion-loading')).toHaveCount(0);
-  await fillSignIn(page, 'reader@example.com', PASSWORD);
+  await fillSignIn(page, 'reader@example.com', samplePassword);
   await expect(page).toHaveURL(/#\/schedule$/);
   await shown(page).getByText('Nominal').click();
   await expect(page).toHaveURL(/#\/nominal$/);
@@ -124,6 +123,34 @@ test('a later sign-in overtakes an earlier one', async ({ page, server }) => {
   expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBe(token);
 });
 
+test('whoever leaves the sign-in while a purchase is settled is not pulled back', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const purchase = { id: 'a', account: 'library/reader@example.com', kind: 'pdf', what: 'A PDF' };
+    const open = { ...purchase, amount: 1, goods: {}, state: 'paying', attempt: 'a' };
+    localStorage.setItem('kept:purchases', JSON.stringify([open]));
+  });
+  let answer = () => {};
+  const mayAnswer = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/dev/payments/find', async (route) => {
+    await mayAnswer;
+    await route.fulfill({ json: {} });
+  });
+  await page.goto('/#/login');
+  const asked = page.waitForRequest('**/dev/payments/find');
+  await fillSignIn(page, 'reader@example.com', samplePassword);
+  await asked;
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await pressBack(page);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await pressBack(page);
+  await expect(page).toHaveURL(/#\/tutorial$/);
+  answer();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
+  await expect(page).toHaveURL(/#\/tutorial$/);
+});
+
 test('what is told after sign-in comes one after the other', async ({ page, server }) => {
   await server.fault({
     path: 'api/admin/AppsVersion',
@@ -131,7 +158,7 @@ test('what is told after sign-in comes one after the other', async ({ page, serv
   });
   await page.goto('/#/login');
   const version = page.waitForResponse('**/api/admin/AppsVersion*', { timeout: 0 });
-  await fillSignIn(page, 'ending@example.com', PASSWORD);
+  await fillSignIn(page, 'ending@example.com', samplePassword);
   await (await version).finished();
   await page.waitForTimeout(300);
   const alert = page.getByRole('alertdialog');
@@ -144,7 +171,7 @@ test('what is told after sign-in comes one after the other', async ({ page, serv
 test('a refused version check leaves the new session alone', async ({ page, server }) => {
   await server.fault({ path: 'api/admin/AppsVersion', status: 401 });
   await page.goto('/#/login');
-  await fillSignIn(page, 'reader@example.com', PASSWORD);
+  await fillSignIn(page, 'reader@example.com', samplePassword);
   await expect(page.getByText('The server answered 401.')).toBeVisible();
   await expect(page).toHaveURL(/#\/schedule$/);
   expect(await page.evaluate(() => localStorage.getItem('auth_token'))).not.toBeNull();

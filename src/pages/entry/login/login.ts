@@ -139,16 +139,13 @@ export class LoginPage implements OnInit {
   /** Without a profile nobody knows what the user may read, so the new session is given up. */
   private async enter(email: string, token: string, isOvertaken: () => boolean): Promise<void> {
     const outcome = await this.profile.getSubscription({ notices: {}, isOvertaken });
-    if (!outcome.ok) {
-      // A later sign-in may have put its own token there.
-      if (this.localStore.get('auth_token') === token) this.localStore.remove('auth_token');
-      return;
-    }
+    if (!outcome.ok) return this.giveUp(token);
     let mayRead = this.entitlement.keepProfile(outcome.reply.user, new Date());
     if (await this.settlement.hasCompleted()) {
       const renewed = await this.profile.getSubscription({ isOvertaken });
       if (renewed.ok) mayRead = this.entitlement.keepProfile(renewed.reply.user, new Date());
     }
+    if (isOvertaken()) return this.giveUp(token);
     if (!mayRead) {
       await this.stack.push('Verifyuser');
       return;
@@ -157,6 +154,11 @@ export class LoginPage implements OnInit {
     this.userData.login(email);
     await this.navigation.root.setRoot('TabsPage');
     this.afterSignIn.tell();
+  }
+
+  private giveUp(token: string): void {
+    // A later sign-in may have put its own session there.
+    if (this.localStore.get('auth_token') === token) this.localStore.wipe();
   }
 }
 
