@@ -213,7 +213,7 @@ export function plainWords(text: string): string | undefined {
 }
 
 const BARS: Readonly<Record<Position, string>> = {
-  top: 'ion-header',
+  top: 'ion-header, .page-top',
   middle: '',
   bottom: 'ion-footer, ion-tab-bar',
 };

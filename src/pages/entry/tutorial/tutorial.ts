@@ -3,18 +3,14 @@ import { AsyncStore } from '../../../providers/async-store';
 import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
 import { TrialMessage } from '../../../providers/trial-message';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonHeader } from '@ionic/angular/ion-header';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { PlainIcon } from '../../../ui/plain-icon';
 import type { Slide } from './slides';
 
 /** The first screen after an installation: a few slides that are shown once. */
 @Component({
   selector: 'page-tutorial',
-  imports: [IonButton, IonButtons, IonContent, IonHeader, IonToolbar, PlainIcon],
+  imports: [IonContent, PlainIcon],
   templateUrl: './tutorial.html',
   styleUrl: './tutorial.css',
 })
