@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openList, pressBack, type Server, shown, signIn, test, title } from './app';
+import { expect, openList, pressBack, shown, signIn, test, title, type Server } from './app';
 
 const rows = (page: Page) => shown(page).locator('.list-row');
 const box = (page: Page) => shown(page).getByRole('searchbox');

@@ -17,10 +17,10 @@ interface Overlay extends HTMLElement {
   dismiss(data?: unknown): Promise<boolean>;
 }
 
-type Create = (shown: {
-  component: PageType;
-  componentProps: Params;
-}) => Promise<HTMLIonModalElement | HTMLIonPopoverElement>;
+type Create = (
+  controllers: typeof import('./overlay-controllers'),
+  shown: { component: PageType; componentProps: Params },
+) => Promise<HTMLIonModalElement | HTMLIonPopoverElement>;
 
 const PAGES = 'ion-modal, ion-popover';
 const OTHERS = 'ion-alert, ion-action-sheet, ion-popover';
@@ -40,11 +40,9 @@ export class Overlays {
     params?: ParamsOf<Opened>,
     cssClass = 'modal-fullscreen',
   ): Promise<unknown> {
-    return this.open(page, params, async (shown) => {
-      const { ModalController } = await import('./overlay-controllers');
-      const modals = runInInjectionContext(this.injector, () => new ModalController());
-      return modals.create({ ...shown, cssClass });
-    });
+    return this.open(page, params, ({ ModalController }, shown) =>
+      new ModalController().create({ ...shown, cssClass }),
+    );
   }
 
   /** Opens the page beside the control that was tapped. */
@@ -53,11 +51,9 @@ export class Overlays {
     params?: ParamsOf<Opened>,
     event?: Event,
   ): Promise<unknown> {
-    return this.open(page, params, async (shown) => {
-      const { PopoverController } = await import('./overlay-controllers');
-      const popovers = runInInjectionContext(this.injector, () => new PopoverController());
-      return popovers.create({ ...shown, event, size: 'auto' });
-    });
+    return this.open(page, params, ({ PopoverController }, shown) =>
+      new PopoverController().create({ ...shown, event, size: 'auto' }),
+    );
   }
 
   /**
@@ -115,7 +111,10 @@ export class Overlays {
       if (!component) return undefined;
       const pageName = typeof page === 'string' ? page : undefined;
       const componentProps = acceptedBy(component, { pageName, ...params });
-      const overlay = await create({ component, componentProps });
+      const controllers = await import('./overlay-controllers');
+      const overlay = await runInInjectionContext(this.injector, () =>
+        create(controllers, { component, componentProps }),
+      );
       await overlay.present();
       return overlay;
     } catch (reason) {

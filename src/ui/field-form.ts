@@ -108,7 +108,7 @@ export class FormFields<Name extends string> {
 export class FieldForm<Name extends string> {
   /** By the names under which the values are submitted. */
   readonly fields = input.required<Fields<Name>>();
-  readonly form = input<FormGroup<Controls<NoInfer<Name>>>>();
+  readonly form = input<FormGroup & { readonly controls: Controls<NoInfer<Name>> }>();
   readonly submit = input('Submit');
   /** The button is never disabled, but tells what is missing. */
   readonly tells = input(false, { transform: booleanAttribute });

@@ -1,9 +1,9 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
 import { AsyncStore } from '../../../providers/async-store';
 import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
 import { TrialMessage } from '../../../providers/trial-message';
-import { IonContent } from '@ionic/angular/ion-content';
 import { PlainIcon } from '../../../ui/plain-icon';
 import type { Slide } from './slides';
 

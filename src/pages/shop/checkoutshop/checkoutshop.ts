@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { ReactiveFormsModule } from '@angular/forms';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonSelect } from '@ionic/angular/ion-select';
@@ -10,7 +9,7 @@ import { asSent, asText, optional, recordOf } from '../../../providers/reading';
 import { PROCESSING, segment, Shop } from '../../../providers/shop';
 import { required } from '../../../providers/validators';
 import { ConnectionPane } from '../../../ui/connection-pane';
-import { FormFields, formOf, type Field } from '../../../ui/field-form';
+import { FieldForm, FormFields, formOf, type Field } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchableSelect } from '../../../ui/searchable-select';
 import { IonButton, IonContent } from '../../../ui/toolkit';
@@ -28,6 +27,7 @@ function field(label: string, message: string, more: Partial<Field> = {}): Field
   selector: 'page-checkoutshop',
   imports: [
     ConnectionPane,
+    FieldForm,
     FormFields,
     IonButton,
     IonContent,
@@ -36,7 +36,6 @@ function field(label: string, message: string, more: Partial<Field> = {}): Field
     IonSelect,
     IonSelectOption,
     PageHeader,
-    ReactiveFormsModule,
     SearchableSelect,
   ],
   templateUrl: './checkoutshop.html',
