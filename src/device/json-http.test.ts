@@ -30,7 +30,8 @@ describe('JsonHttp', () => {
 
   it.each([
     ['"Placed"', 'Placed'],
-    ['Placed', 'Placed'],
+    ['Placed\n', 'Placed'],
+    ['"Placed\\n"\n', 'Placed'],
     ['', ''],
     ['{"cart":[]}', { cart: [] }],
   ])('reads the reply %s', async (body, value) => {

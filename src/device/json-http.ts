@@ -6,8 +6,8 @@ const SECONDS = 60;
 /** The second HTTP client: it parses JSON replies itself and can return raw bytes. */
 @Injectable({ providedIn: 'root' })
 export class JsonHttp {
-  get<T>(url: string, headers?: HeaderRecord): Promise<T> {
-    return this.parsed<T>({ method: 'GET', url, headers, seconds: SECONDS });
+  get<T>(url: string, headers?: HeaderRecord, seconds = SECONDS): Promise<T> {
+    return this.parsed<T>({ method: 'GET', url, headers, seconds });
   }
 
   /** Sends the body as JSON, or as form fields when it is a `URLSearchParams`. */
@@ -38,14 +38,18 @@ export class JsonHttp {
   }
 }
 
-/** A bare text may come without the quotes of JSON; a web page in its place is no reply. */
+/**
+ * A bare text may come without the quotes of JSON, and with blanks or a line end around it; a web page
+ * in its place is no reply.
+ */
 function valueOf(body: string, method: Outgoing['method']): unknown {
   // A script that only does something may have nothing to say.
   if (!body && method === 'POST') return '';
   try {
-    return JSON.parse(body);
+    const value: unknown = JSON.parse(body);
+    return typeof value === 'string' ? value.trim() : value;
   } catch (reason) {
     if (!body || /^\s*[<{[]/.test(body)) throw reason;
-    return body;
+    return body.trim();
   }
 }

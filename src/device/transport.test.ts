@@ -10,6 +10,7 @@ describe('a reply as a phone hands it over', () => {
   it.each([
     ['Android', ESCAPED, JSON_TYPE, PLACED],
     ['Android', `"${ESCAPED}"`, HTML_TYPE, PLACED],
+    ['Android', 'Placed\r\n', JSON_TYPE, 'Placed'],
     ['Android', false, JSON_TYPE, false],
     ['Android', '{"cart":[1]}', HTML_TYPE, { cart: [1] }],
     ['iOS', PLACED, JSON_TYPE, PLACED],

@@ -119,7 +119,7 @@ function bodyOf(
   if (typeof data !== 'string') return JSON.stringify(data);
   // What says that it is JSON has been parsed: a bare text lacks its quotes, on Android only these.
   if (headers.get('content-type')?.includes('application/json')) {
-    return isAndroid ? `"${data}"` : JSON.stringify(data);
+    return isAndroid ? `"${data.trim()}"` : JSON.stringify(data);
   }
   // Bytes come as Base64; on Android the body of an error is plain text even so.
   const isBase64 = isBinary && !(isAndroid && status >= 400);

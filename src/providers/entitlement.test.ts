@@ -34,6 +34,11 @@ describe('the journal entitlement', () => {
     [journal('Comprehensive', { expired: true }), '', undefined],
     [journal('Comprehensive', { expired: null }), '', undefined],
     [journal('Comprehensive', { end: '2026-05-03T23:00:00Z' }), '', undefined],
+    [journal('SC', { end: '2026-05-31 23:59:59' }), 'sc', 'SC'],
+    [journal('SC', { end: '04/05/2026' }), 'sc', 'SC'],
+    [journal('SC', { end: '30-04-2026' }), '', undefined],
+    [journal('SC', { end: '12-03-2026' }), '', undefined],
+    [journal('SC', { end: 'for life' }), 'sc', 'SC'],
   ])('grants by record: %o', (record, journals, name) => {
     const entitlement = computeJournalEntitlement([record], now);
     expect(entitlement.journals).toEqual(

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { isoDate } from './day';
 import { LocalStore } from './local-store';
 import { asJson, asText, listOf, recordOf, wholeRecord, type Reading } from './reading';
 
@@ -74,8 +75,18 @@ const PACKAGES: Readonly<Record<string, readonly string[]>> = {
 };
 const SC_PLUS = 'sc dorw hc tavrelonline'.split(' ');
 
-export function runs({ expired, end }: SubscriptionRecord, now = new Date()): boolean {
-  return !expired && new Date(end) >= now;
+/** One whose end cannot be read runs as long as the server says so. */
+export function runs(subscription: SubscriptionRecord, now = new Date()): boolean {
+  return !subscription.expired && (endOf(subscription) ?? now) >= now;
+}
+
+/** A day without a time of day counts to its end. */
+function endOf({ end }: SubscriptionRecord): Date | undefined {
+  const date = isoDate(end);
+  const isWholeDay = /^\d{4}-\d\d-\d\d$/.test(date);
+  return [isWholeDay ? `${date}T23:59:59` : date, end]
+    .map((text) => new Date(text))
+    .find((moment) => !isNaN(moment.getTime()));
 }
 
 /** What the subscriptions that are active at `now` let the user search. */
@@ -104,7 +115,7 @@ export function computeJournalEntitlement(
       const checked = ticked.has(id.toLowerCase());
       return { id, court, checked, disabled: !checked };
     }),
-    end: max_date(active.map(({ end }) => new Date(end))),
+    end: max_date(active.map(endOf).filter((end) => end !== undefined)),
   };
 }
 

@@ -1,4 +1,4 @@
-import { Component, input, signal } from '@angular/core';
+import { Component, computed, input, signal } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
@@ -20,14 +20,9 @@ export class ProductDetails {
 
   protected readonly planName = planName;
   protected readonly chosen = signal<PlanOption | undefined>(undefined);
-  protected readonly canBuy = signal(false);
+  /** An option of no length is none. */
+  protected readonly canBuy = computed(() => Number(this.chosen()?.duration ?? 0) !== 0);
   private readonly stack = ownStack();
-
-  /** An option of any other length leaves it as it was whether one can buy. */
-  protected rad(option: PlanOption): void {
-    this.chosen.set(option);
-    if (['0', '1', '3', '6'].includes(option.duration)) this.canBuy.set(option.duration !== '0');
-  }
 
   protected onSubmit(plan: SubscriptionPlan): void {
     const { id, price_inr, duration, unit } = this.chosen()!;
