@@ -4,8 +4,8 @@ import { readdirSync } from 'node:fs';
 import ts from 'typescript-eslint';
 
 /** Imports run one way: app → pages → ui → providers → device. */
-const layer = (folder, forbidden) => ({
-  files: [`src/${folder}/**/*.ts`],
+const layer = (folder, forbidden, files = '**/*.ts') => ({
+  files: [`src/${folder}/${files}`],
   rules: {
     'no-restricted-imports': ['error', { patterns: forbidden.map((name) => `**/${name}/**`) }],
   },
@@ -123,6 +123,8 @@ export default ts.config(
   },
   layer('device', ['providers', 'ui', 'pages', 'app']),
   layer('providers', ['ui', 'pages', 'app']),
+  // Purchases stand on top of all other providers.
+  layer('providers', ['ui', 'pages', 'app', 'purchase'], '*.ts'),
   layer('ui', ['pages', 'app']),
   ...areas.map((area) =>
     layer(`pages/${area}`, ['app', ...areas.filter((other) => other !== area)]),

@@ -66,7 +66,7 @@ test('a plan is sold whatever its record leaves out, and however its price is wr
   server,
 }) => {
   await signIn(page);
-  const available = { id: 106, duration: '6', unit: 'Months', price_inr: '5,800.00' };
+  const available = { id: 106, duration: '12', unit: 'Months', price_inr: '5,800.00' };
   const subscriptions = [
     { journal: 'Empty', available: null },
     { journal: 'Whole', available },
@@ -74,7 +74,7 @@ test('a plan is sold whatever its record leaves out, and however its price is wr
   await server.fault({ path: 'opi/o/subscription', body: JSON.stringify({ subscriptions }) });
   await page.goto('/#/product');
   await server.fault({ path: 'api/subscription/buy', drop: true });
-  await choosePlan(page, 'Whole +', '6 Months');
+  await choosePlan(page, 'Whole +', '12 Months');
   const retry = shown(page).getByRole('button', { name: 'Retry' });
   await expect(retry).toBeVisible();
   await expect(shown(page).getByText('GST 18%').locator('xpath=..')).not.toContainText('₹');

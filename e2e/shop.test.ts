@@ -165,6 +165,22 @@ test('a payment whose confirmation was lost is not taken again', async ({ page, 
   await expect(shown(page).locator('article strong')).toHaveText(['The Law of Bail', 'Penal Code']);
 });
 
+test('whoever cancels while the payment runs has paid all the same, once', async ({ page }) => {
+  await signInToShop(page);
+  await buyNow(page, 'Penal Code');
+  await chooseDelivery(page, 'Razor Pay');
+  let isTaken = false;
+  await page.route('**/dev/payments', async (route) => {
+    await route.fetch();
+    isTaken = true;
+  });
+  await button(page, 'Confirm').click();
+  await payAtGateway(page);
+  await expect.poll(() => isTaken).toBe(true);
+  await page.frameLocator('iframe').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
+});
+
 test('the window shows the whole catalogue, sorted, by category and by words', async ({ page }) => {
   await signInToShop(page);
   const cards = () => shown(page).locator('product-card');

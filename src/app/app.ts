@@ -18,7 +18,7 @@ import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
 import { Overlays } from '../providers/overlays';
 import type { PageName } from '../providers/page-names';
-import { Settlement } from '../providers/settlement';
+import { Settlement } from '../providers/purchase/settlement';
 import { UserData } from '../providers/user-data';
 import { Address } from './address';
 import { BackButton } from './back-button';

@@ -4,7 +4,11 @@ import { exchange, type HeaderRecord, type Outgoing } from './transport';
 type FormValue = string | number | boolean | undefined;
 export type FormParams = Readonly<Record<string, FormValue | readonly FormValue[]>>;
 
-export type HttpOptions = { readonly headers?: HeaderRecord } & (
+export type HttpOptions = {
+  readonly headers?: HeaderRecord;
+  /** How long this request may take, where it is not to be as long as all others. */
+  readonly seconds?: number;
+} & (
   | { readonly encoding?: 'form'; readonly params?: FormParams }
   | { readonly encoding: 'json'; readonly params?: object }
 );
@@ -25,7 +29,7 @@ export class Http {
   }
 
   request(method: Outgoing['method'], url: string, options: HttpOptions = {}): Promise<HttpReply> {
-    const { seconds } = this;
+    const { seconds = this.seconds } = options;
     const readText = (response: Response) => response.text();
     if (method === 'GET' || method === 'DELETE') {
       const address = withQuery(url, options.encoding === 'json' ? '' : formText(options.params));

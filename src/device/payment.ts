@@ -36,7 +36,7 @@ type SheetAnswer =
  * The payment gateway; this form shows the development server's sheet over the app. That nobody pays
  * twice or for nothing rests on what it promises, and so must any gateway that takes its place:
  * - `open` ends when the sheet has gone, and says "dismissed" or "cancel" only while no money can have
- *   been taken. From the moment in which it may have been, closing the sheet is "unknown".
+ *   been taken. From the moment in which it may have been, closing or cancelling is "unknown".
  * - `find` tells by the attempt's name what became of it, also after a restart of the app, and as often
  *   as it is asked. As long as that may still change or cannot be learned, it is "unknown". It always
  *   answers, since every other purchase waits for it.
@@ -61,7 +61,7 @@ export class PaymentCheckout {
         if (data.status === 'success') finish({ status: 'success', paymentId: data.payment_id });
         if (data.status === 'cancel') {
           const { code, description } = data;
-          finish({ status: 'cancel', code, description });
+          finish(mayHavePaid ? { status: 'unknown' } : { status: 'cancel', code, description });
         }
       };
       addEventListener('message', receive);

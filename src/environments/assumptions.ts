@@ -1,5 +1,5 @@
 /**
- * What the makers of the main server have not confirmed. Whoever connects a real one compares these
+ * What the makers of the main server and of the shop have not confirmed. Whoever connects a real one compares these
  * lines with its answers first; the app has them from nowhere else.
  */
 export const assumed = {
@@ -25,4 +25,18 @@ export const assumed = {
    */
   equalCitations: { rows: 'citation', citation: 'citation', remark: 'remark' },
   judicialHistory: { rows: 'citations', citation: 'affectedcitation', remark: 'remark' },
+
+  /** What to ask for to get a list whole: more rows than it has, and no more than a server allows. */
+  allRows: { folders: 1000, pagesOfJournal: 5000 },
+
+  shop: {
+    /** The word in `status` by which "opi/transaction/mconfirm" says that the money for an order came. */
+    paid: 'SUCCESS',
+    /** `payment_code` of an order that is paid online. */
+    paymentCode: 'razorpay',
+    /** Where requests to return or to cancel an order go. */
+    scripts: { returnOrder: 'returnorder', cancelOrder: 'cancelorder' },
+    /** The country of every new address, by its id. */
+    country: '99',
+  },
 } as const;

@@ -16,8 +16,6 @@ export const environment = {
   shopOrigin: '/',
   /** The name under which the shop keeps its orders. */
   storeName: 'Mervanto',
-  /** Where the shop takes requests to return or to cancel an order. */
-  shopReturns: { returnOrder: 'returnorder', cancelOrder: 'cancelorder' },
   /** Shared with the main server: sign-in passwords and bank details travel encrypted with it. */
   passPhrase: 'development-only-pass-phrase-0123456789-abcdefghijklmnopqrstuvwx',
   analyticsId: 'development',

@@ -10,17 +10,23 @@ import { asJson } from './reading';
 @Injectable({ providedIn: 'root' })
 export class AsyncStore {
   private readonly store = new LocalStore();
+  /** What a full device refuses is held at least while the app runs. */
+  private readonly refused = new Map<string, string>();
 
   /** The stored value, or null; so too for one that can no longer be read. */
   async get(key: string): Promise<unknown> {
-    return asJson(this.store.get(KEPT + key)) ?? null;
+    return asJson(this.refused.get(key) ?? this.store.get(KEPT + key)) ?? null;
   }
 
   async set(key: string, value: unknown): Promise<void> {
-    this.store.set(KEPT + key, JSON.stringify(value));
+    const text = JSON.stringify(value);
+    this.store.set(KEPT + key, text);
+    if (this.store.get(KEPT + key) === text) this.refused.delete(key);
+    else this.refused.set(key, text);
   }
 
   async remove(key: string): Promise<void> {
+    this.refused.delete(key);
     this.store.remove(KEPT + key);
   }
 }

@@ -75,6 +75,8 @@ export interface Call {
   readonly json?: object;
   /** Whether the session goes along; it does on every path under "api/". */
   readonly session?: boolean;
+  /** How long it may take, where that is not what holds for all. */
+  readonly seconds?: number;
   /** Shows a wait indicator, which ends with the request however that ends. */
   readonly wait?: boolean | Wait;
   /** Whether 401 and 403 end the session; false for a request that the user did not ask for. */
@@ -149,13 +151,14 @@ export class MainServer {
     path: string,
     call: Call & { readonly read?: Read<Reply> },
   ): Promise<Outcome<Reply>> {
-    const { query, form, json, session = path.startsWith('api/') } = call;
+    const { query, form, json, seconds, session = path.startsWith('api/') } = call;
     return this.send(call, session, async () => {
       const { data } = await this.http.request(
         method,
         environment.origin + path + queryText(query),
         {
           headers: session ? this.session.header : {},
+          seconds,
           ...(json ? { encoding: 'json', params: json } : { params: form }),
         },
       );

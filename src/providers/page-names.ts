@@ -1,5 +1,3 @@
-import type { Variant } from './page-table';
-
 /** Parts of the address that differ from the page's name in lower case without its final "page". */
 const SEGMENTS: Readonly<Partial<Record<PageName, string>>> = {
   TabsPage: 'tabs-page',
@@ -38,6 +36,12 @@ const SEGMENTS: Readonly<Partial<Record<PageName, string>>> = {
   AnyConditionssearchPage: 'any-conditionssearch',
   UserDetailsModalPage: 'userdetailsmodel',
 };
+
+/** A parameter that an address tells, and the value for which it tells nothing. */
+export interface Variant {
+  readonly param: string;
+  readonly usual: string;
+}
 
 /** Pages whose address says more than their segment does. */
 export const VARIANTS: Readonly<Partial<Record<PageName, Variant>>> = {

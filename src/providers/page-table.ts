@@ -4,18 +4,13 @@ import {
   type InputSignalWithTransform,
   type Type,
 } from '@angular/core';
-import type { PageName } from './page-names';
+import type { PageName, Variant } from './page-names';
 
 export type PageType = Type<unknown>;
 export type Params = Readonly<Record<string, unknown>>;
 
 /** A page by its name in the page table, or by its class. */
 export type Page = PageName | PageType;
-
-export interface Variant {
-  readonly param: string;
-  readonly usual: string;
-}
 
 /** The table of pages adds itself here, so that what each page takes is known wherever one is opened. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type

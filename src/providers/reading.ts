@@ -25,6 +25,13 @@ export const asText: Read<string> = (sent) => {
 /** A number, also from digits such as "1,250.00"; 0 for what is none. */
 export const asNumber: Read<number> = (sent) => Number(asText(sent).replaceAll(',', '')) || 0;
 
+/** A price in rupees. One that cannot be read must not be charged as nothing. */
+export const asPrice: Read<number> = (sent) => {
+  const rupees = asNumber(sent);
+  if (!(rupees > 0)) throw new Lacking();
+  return rupees;
+};
+
 /** Only true and "true" hold. */
 export const asFlag: Read<boolean> = (sent) => asText(sent) === 'true';
 

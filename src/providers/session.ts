@@ -4,16 +4,11 @@ import { Navigation } from './navigation';
 import { Notices, type Notice } from './notices';
 import { Overlays } from './overlays';
 import type { PageName } from './page-names';
-import { Settlement } from './settlement';
 import { UserData } from './user-data';
 
 const EXPIRY_NOTICE = 'Your session has been expired Please log in again.';
-const SUBSCRIPTIONS_EXPIRED: Notice = {
-  text: 'All Subscriptions has been expired',
-  position: 'bottom',
-};
 
-/** The token in force, and the two ways in which the server ends a session. */
+/** The token in force, and what follows when the server no longer accepts it. */
 @Injectable({ providedIn: 'root' })
 export class Session {
   private readonly store = inject(LocalStore);
@@ -21,7 +16,6 @@ export class Session {
   private readonly navigation = inject(Navigation);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
-  private readonly settlement = inject(Settlement);
 
   get token(): string | null {
     return this.store.get('auth_token');
@@ -38,19 +32,8 @@ export class Session {
     this.leadTo('LoginPage', isTold ? { text: EXPIRY_NOTICE } : undefined);
   }
 
-  /** What is paid for may only have been waiting for the network; else the reader can still buy. */
-  async handleSubscriptionsExpired(): Promise<void> {
-    const { token } = this;
-    const hasCompleted = await this.settlement.hasCompleted();
-    // Whoever has signed out meanwhile is no longer concerned.
-    if (token !== this.token) return;
-    if (hasCompleted) return this.leadTo('TabsPage');
-    this.userData.leave();
-    this.leadTo('Verifyuser', SUBSCRIPTIONS_EXPIRED);
-  }
-
-  /** The notice waits for the page, so that it hangs below that page's header. */
-  private leadTo(page: PageName, notice?: Notice): void {
+  /** Opens it in place of all that is open. The notice waits for the page, so that it hangs below that page's header. */
+  leadTo(page: PageName, notice?: Notice): void {
     void this.overlays.dismissAll();
     void this.navigation.root.setRoot(page).then(() => {
       if (notice) this.notices.tell(notice);

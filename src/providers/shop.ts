@@ -64,7 +64,7 @@ export interface Customer {
 
 export const isSignedIn = ({ islogin }: Customer) => islogin === 'yes';
 
-type ShopCall = Pick<Call, 'notices' | 'wait'>;
+export type ShopCall = Pick<Call, 'notices' | 'wait' | 'seconds'>;
 type Reads<Reply> = { readonly read: Read<Reply> };
 
 export const PROCESSING: Wait = { spinner: 'dots', content: 'Processing please wait…' };
@@ -102,7 +102,7 @@ export class Shop {
   get<Reply>(path: string, { read, ...call }: ShopCall & Reads<Reply>): Promise<Outcome<Reply>> {
     const address = `${environment.shopOrigin}MobileApp/opencart/api/user/${path}`;
     return this.server.send(call, false, async () => {
-      const sent = await this.http.get<unknown>(address);
+      const sent = await this.http.get<unknown>(address, undefined, call.seconds);
       // Lists never come as a bare text; a fault may.
       if (typeof sent !== 'object' || !sent) throw new Lacking();
       return { ok: true, reply: read(sent) };

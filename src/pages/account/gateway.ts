@@ -10,14 +10,14 @@ export interface Buyer {
 /** Asks the gateway for an amount in rupees. */
 export function paymentOptions(
   { name, email, phone }: Buyer,
-  rupees: string | number,
+  rupees: number,
   description = '',
 ): PaymentOptions {
   return {
     description,
     currency: 'INR',
     key: environment.paymentKeys.library,
-    amount: Math.round(Number(rupees) * 100),
+    amount: Math.round(rupees * 100),
     name,
     prefill: { email, contact: phone, name },
     theme: { color: '#00695C' },

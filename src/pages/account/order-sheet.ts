@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { environment } from '../../environments/environment';
-import { Payments } from '../../providers/payments';
+import { Payments } from '../../providers/purchase/payments';
 import { asNumber } from '../../providers/reading';
 import { DetailsTable, type Detail } from '../../ui/details-table';
 import { IonButton } from '../../ui/toolkit';

@@ -1,3 +1,4 @@
+import { assumed } from '../../environments/assumptions';
 import { environment } from '../../environments/environment';
 import { totalOf, type OrderLine, type ShopAddress } from './purchase';
 
@@ -38,7 +39,7 @@ export function orderRecord(details: OrderDetails, customer_id: string | null): 
     payment_address_format: null,
     payment_custom_field: [[]],
     payment_method: payment,
-    payment_code: payment === 'VPP' ? 'cod' : payment.toLowerCase(),
+    payment_code: payment === 'VPP' ? 'cod' : assumed.shop.paymentCode,
     shipping_firstname: firstname,
     shipping_lastname: lastname,
     shipping_country: address.country,

@@ -11,7 +11,7 @@ import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Overlays } from '../../../providers/overlays';
 import { Profile } from '../../../providers/profile';
-import { Settlement } from '../../../providers/settlement';
+import { Settlement } from '../../../providers/purchase/settlement';
 import { joined } from '../../../providers/text';
 import { AnswerState } from '../../../ui/answer-state';
 import { PageHeader } from '../../../ui/page-header';

@@ -2,23 +2,15 @@ import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { Vibration } from '../../../device/vibration';
 import { Answer } from '../../../providers/answer';
 import { FREE_TRIAL, runs, type SubscriptionRecord } from '../../../providers/entitlement';
-import { libraryAccount } from '../../../providers/kept-purchases';
 import { MainServer, mapped, type Outcome } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import { Payments } from '../../../providers/payments';
 import { Profile } from '../../../providers/profile';
-import {
-  asNumber,
-  asText,
-  Lacking,
-  needed,
-  recordOf,
-  type Read,
-  type Reading,
-} from '../../../providers/reading';
-import { Settlement } from '../../../providers/settlement';
-import type { SubscriptionGoods } from '../../../providers/subscription-delivery';
+import { libraryAccount } from '../../../providers/purchase/kept-purchases';
+import { Payments } from '../../../providers/purchase/payments';
+import { Settlement } from '../../../providers/purchase/settlement';
+import type { SubscriptionGoods } from '../../../providers/purchase/subscription-delivery';
+import { asPrice, asText, needed, recordOf, type Reading } from '../../../providers/reading';
 import { joined } from '../../../providers/text';
 import { AnswerState } from '../../../ui/answer-state';
 import type { Detail } from '../../../ui/details-table';
@@ -28,13 +20,6 @@ import { paymentOptions } from '../gateway';
 import { NoPlan } from '../no-plan';
 import { OrderSheet } from '../order-sheet';
 import { planKey } from '../plans';
-
-/** One that cannot be read must not be charged as nothing. */
-const amount: Read<number> = (sent) => {
-  const rupees = asNumber(sent);
-  if (!rupees) throw new Lacking();
-  return rupees;
-};
 
 const orderReply = recordOf({
   postParams: recordOf({
@@ -47,7 +32,7 @@ const orderReply = recordOf({
     country: asText,
     reference_no: needed(asText),
     description: asText,
-    amount,
+    amount: asPrice,
   }),
 });
 

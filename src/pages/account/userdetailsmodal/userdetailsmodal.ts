@@ -1,12 +1,11 @@
 import { Component, inject, input } from '@angular/core';
-import { libraryAccount } from '../../../providers/kept-purchases';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { ownClose } from '../../../providers/overlays';
-import { PaidPdfs } from '../../../providers/paid-pdfs';
-import { Payments } from '../../../providers/payments';
-import type { PdfGoods } from '../../../providers/pdf-delivery';
-import { asNumber } from '../../../providers/reading';
+import { libraryAccount } from '../../../providers/purchase/kept-purchases';
+import { PaidPdfs } from '../../../providers/purchase/paid-pdfs';
+import { Payments } from '../../../providers/purchase/payments';
+import type { PdfGoods } from '../../../providers/purchase/pdf-delivery';
 import type { Detail } from '../../../ui/details-table';
 import { PageHeader } from '../../../ui/page-header';
 import { PictureNote } from '../../../ui/picture-note';
@@ -20,7 +19,7 @@ interface PdfCheckoutParams extends Buyer {
   readonly citation: string;
   readonly reference_no: string;
   readonly perPdfPrice: Amount;
-  readonly totalAmount: Amount;
+  readonly totalAmount: number;
 }
 
 /** Has the PDF of one case paid; it answers "success" once that is settled. */
@@ -70,7 +69,7 @@ export class UserDetailsModalPage {
         account: libraryAccount(email),
         kind: 'pdf',
         what: `the PDF of ${citation}`,
-        amount: asNumber(totalAmount),
+        amount: totalAmount,
         goods,
         confirmation: {
           path: 'opi/transaction/pdf_download_price',

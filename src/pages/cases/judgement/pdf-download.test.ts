@@ -4,9 +4,10 @@ import { Files } from '../../../device/files';
 import { MainServer } from '../../../providers/main-server';
 import { Notices, type AlertButton } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
-import { PaidPdfs } from '../../../providers/paid-pdfs';
 import { Profile } from '../../../providers/profile';
+import { PaidPdfs } from '../../../providers/purchase/paid-pdfs';
 import type { Read } from '../../../providers/reading';
+import { Session } from '../../../providers/session';
 import { PdfDownload } from './pdf-download';
 
 let asked: string[];
@@ -18,7 +19,7 @@ const open = vi.fn();
 const server = {
   get: async (path: string, { read }: { read: Read<unknown> }) => {
     asked.push(path);
-    const sent = { perPdfPrice: 50, totalAmount: 59, postParams: { reference_no: 12 } };
+    const sent = { perPdfPrice: 50, totalAmount: '1,180.00', postParams: { reference_no: 12 } };
     return { ok: true, reply: read(sent) };
   },
   pdf: async (path: string) => {
@@ -39,6 +40,7 @@ function started(email: string): PdfDownload {
         provide: Profile,
         useValue: { getSubscription: async () => ({ ok: true, reply: { user } }) },
       },
+      { provide: Session, useValue: {} },
       { provide: Overlays, useValue: { modal } },
       { provide: Files, useValue: { save: async () => {}, open } },
       {
@@ -78,7 +80,7 @@ it('asks a trial reader for the price first, and no second time once the case is
   arrives = false;
   expect(await ask('a@example.com', '1')).toEqual(['/download/price', '']);
   expect(modal).toHaveBeenLastCalledWith('UserDetailsModalPage', {
-    data: expect.objectContaining({ reference_no: '12', perPdfPrice: '50', totalAmount: '59' }),
+    data: expect.objectContaining({ reference_no: '12', perPdfPrice: '50', totalAmount: 1180 }),
   });
   arrives = true;
   expect(await ask('a@example.com', '1')).toEqual(['']);

@@ -6,16 +6,16 @@ import { LocalStore } from '../../../providers/local-store';
 import { MainServer } from '../../../providers/main-server';
 import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
-import { PaidPdfs } from '../../../providers/paid-pdfs';
 import { Profile } from '../../../providers/profile';
-import { asText, needed, recordOf, type Reading } from '../../../providers/reading';
-import { Settlement } from '../../../providers/settlement';
+import { PaidPdfs } from '../../../providers/purchase/paid-pdfs';
+import { Settlement } from '../../../providers/purchase/settlement';
+import { asPrice, asText, needed, recordOf, type Reading } from '../../../providers/reading';
 
 type ColumnType = 'pdf' | 'twocolumn';
 
 const price = recordOf({
   perPdfPrice: needed(asText),
-  totalAmount: needed(asText),
+  totalAmount: asPrice,
   postParams: recordOf({ reference_no: needed(asText) }),
 });
 type Price = Reading<typeof price>;

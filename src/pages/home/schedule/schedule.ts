@@ -1,5 +1,4 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
@@ -30,11 +29,12 @@ import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import type { PageName } from '../../../providers/page-names';
 import type { Params } from '../../../providers/page-table';
-import { Session } from '../../../providers/session';
+import { Settlement } from '../../../providers/purchase/settlement';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { PlainIcon } from '../../../ui/plain-icon';
 import { SearchBox } from '../../../ui/search-box';
+import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { VoiceButton } from '../../../ui/voice-button';
 import { CitationSlider } from './citation-slider';
 
@@ -70,7 +70,7 @@ export class SchedulePage {
   protected readonly icons = { search };
   private readonly stack = ownStack();
   private readonly eCitations = inject(ECitations);
-  private readonly session = inject(Session);
+  private readonly settlement = inject(Settlement);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly vibration = inject(Vibration);
@@ -120,7 +120,7 @@ export class SchedulePage {
     const outcome = await this.feed.load();
     if (!outcome || outcome.ok) return;
     const { failure } = outcome;
-    if (failure.code === 'err_sub_100') return void this.session.handleSubscriptionsExpired();
+    if (failure.code === 'err_sub_100') return void this.settlement.handleSubscriptionsExpired();
     this.notices.presentError(failure.text);
   }
 

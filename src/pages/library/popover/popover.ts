@@ -1,4 +1,5 @@
 import { Component, computed, input } from '@angular/core';
+import { assumed } from '../../../environments/assumptions';
 import { each } from '../../../providers/main-server';
 import { BOOKMARKS } from '../cabinet';
 import { FolderChooser, type FolderChooserConfig } from '../folder-chooser';
@@ -25,7 +26,7 @@ export class PopoverContentPage {
       caseIds,
       // Without a limit of its own, the server may send a few only.
       part: [
-        ['limit', 1000],
+        ['limit', assumed.allRows.folders],
         ['offset', 0],
       ],
       file: (id) => ({

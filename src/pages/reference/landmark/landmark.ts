@@ -3,8 +3,8 @@ import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { blockOf, PagedList } from '../../../providers/paged-list';
+import { Settlement } from '../../../providers/purchase/settlement';
 import { asText, recordOf, type Reading } from '../../../providers/reading';
-import { Session } from '../../../providers/session';
 import { ListPage } from '../list-page';
 
 const landmark = recordOf({
@@ -25,7 +25,7 @@ const landmark = recordOf({
 })
 export class LandmarkPage {
   private readonly server = inject(MainServer);
-  private readonly session = inject(Session);
+  private readonly settlement = inject(Settlement);
   private readonly stack = ownStack();
 
   protected readonly origin = environment.origin;
@@ -43,7 +43,7 @@ export class LandmarkPage {
       size: 10,
       settled: (outcome) => {
         if (!outcome.ok && outcome.failure.code === 'err_sub_100')
-          void this.session.handleSubscriptionsExpired();
+          void this.settlement.handleSubscriptionsExpired();
       },
     },
   );

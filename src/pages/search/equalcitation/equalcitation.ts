@@ -1,4 +1,5 @@
 import { Component, DestroyRef, effect, inject } from '@angular/core';
+import { assumed } from '../../../environments/assumptions';
 import { mapped, type Pair } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
@@ -15,9 +16,6 @@ const CITATION: readonly Pair[] = [
 
 /** All lists but the first offer what the journal has. */
 const AFTER_JOURNAL = { needs: 'journal', nothing: 'Choose a journal first.' } as const;
-
-/** Enough to hold every page of a journal: the list is narrowed here, not by the server. */
-const ALL_PAGES = 5000;
 
 const JOURNAL_REQUIRED = 'Journal is Required';
 
@@ -73,10 +71,12 @@ export class EqualCitation {
       ...AFTER_JOURNAL,
       ask: async (asked) => {
         const search = withCourt(withBothKeys(asked));
-        return mapped(await this.within('journalPage', 'pageNos', search, ALL_PAGES), (pages) =>
-          [...new Map(pages.map((page) => [page.name, page])).values()].sort(
-            (one, other) => Number(other.name) - Number(one.name),
-          ),
+        return mapped(
+          await this.within('journalPage', 'pageNos', search, assumed.allRows.pagesOfJournal),
+          (pages) =>
+            [...new Map(pages.map((page) => [page.name, page])).values()].sort(
+              (one, other) => Number(other.name) - Number(one.name),
+            ),
         );
       },
     },

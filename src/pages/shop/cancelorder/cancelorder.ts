@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { environment } from '../../../environments/environment';
+import { assumed } from '../../../environments/assumptions';
 import { ReasonForm } from '../reason-form';
 
 @Component({
@@ -14,5 +14,5 @@ import { ReasonForm } from '../reason-form';
 })
 export class CancelorderPage {
   readonly pid = input<string | number>();
-  protected readonly script = environment.shopReturns.cancelOrder;
+  protected readonly script = assumed.shop.scripts.cancelOrder;
 }

@@ -4,7 +4,7 @@ import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
-import { Payments } from '../../../providers/payments';
+import { Payments } from '../../../providers/purchase/payments';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import type { DeliveryParams } from '../purchase';

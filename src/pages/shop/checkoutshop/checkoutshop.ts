@@ -3,6 +3,7 @@ import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { assumed } from '../../../environments/assumptions';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
 import { asSent, asText, optional, recordOf } from '../../../providers/reading';
@@ -15,8 +16,7 @@ import { SearchableSelect } from '../../../ui/searchable-select';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { shopAddress, type DeliveryParams, type OrderLine, type ShopAddress } from '../purchase';
 
-/** The country that the shop delivers to. */
-const COUNTRY = '99';
+const COUNTRY = assumed.shop.country;
 
 function field(label: string, message: string, more: Partial<Field> = {}): Field {
   return { label, rules: [required], messages: { required: message }, ...more };

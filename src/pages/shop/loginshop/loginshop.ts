@@ -3,14 +3,14 @@ import { AsyncStore } from '../../../providers/async-store';
 import { LocalStore, STORAGE_REFUSED } from '../../../providers/local-store';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
+import { Settlement } from '../../../providers/purchase/settlement';
 import { asSent, asText, recordOf, type Reading } from '../../../providers/reading';
 import { isSignedIn, PROCESSING, Shop } from '../../../providers/shop';
-import { Settlement } from '../../../providers/settlement';
 import { FieldForm } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
-import { linesWithin, type SignInParams } from '../purchase';
 import { emailField, passwordField } from '../fields';
+import { linesWithin, type SignInParams } from '../purchase';
 
 const signedIn = recordOf({ customerid: asSent, customername: asText });
 

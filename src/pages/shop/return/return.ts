@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { environment } from '../../../environments/environment';
+import { assumed } from '../../../environments/assumptions';
 import { ReasonForm } from '../reason-form';
 
 @Component({
@@ -9,5 +9,5 @@ import { ReasonForm } from '../reason-form';
 })
 export class ReturnPage {
   readonly pid = input<string | number>();
-  protected readonly script = environment.shopReturns.returnOrder;
+  protected readonly script = assumed.shop.scripts.returnOrder;
 }

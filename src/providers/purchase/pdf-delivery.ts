@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import type { KeptPurchase } from './kept-purchases';
+import type { Delivered, Delivery, KeptPurchase } from './kept-purchases';
 import { PaidPdfs } from './paid-pdfs';
-import type { Delivered, Delivery } from './payments';
 
 export interface PdfGoods {
   readonly email: string;

@@ -1,12 +1,13 @@
 import { TestBed } from '@angular/core/testing';
-import { PaymentCheckout, type PaymentOptions } from '../device/payment';
+import { PaymentCheckout, type PaymentOptions } from '../../device/payment';
+import { MainServer } from '../main-server';
+import { Notices } from '../notices';
+import { Profile } from '../profile';
+import { Session } from '../session';
 import type { Purchase } from './kept-purchases';
-import { MainServer } from './main-server';
-import { Notices } from './notices';
+import { OrderDelivery } from './order-delivery';
 import { PaidPdfs } from './paid-pdfs';
 import { Payments } from './payments';
-import { Profile } from './profile';
-import { Session } from './session';
 
 describe('Payments', () => {
   const open = vi.fn();
@@ -15,6 +16,7 @@ describe('Payments', () => {
   const confirm = vi.fn();
   const presentAlert = vi.fn();
   const getSubscription = vi.fn();
+  const deliver = vi.fn();
   const options = {} as PaymentOptions;
   const pdf = (id: string, email = 'a@example.com'): Purchase => ({
     id,
@@ -37,6 +39,7 @@ describe('Payments', () => {
         { provide: Notices, useValue: { presentAlert, confirm } },
         { provide: Session, useValue: { token: null } },
         { provide: Profile, useValue: { getSubscription } },
+        { provide: OrderDelivery, useValue: { deliver } },
       ],
     });
     return TestBed.inject(Payments);
@@ -61,9 +64,11 @@ describe('Payments', () => {
     const payments = started();
     expect(await payments.settle('library/a@example.com')).toMatchObject([{ status: 'done' }]);
     expect(await TestBed.inject(PaidPdfs).has('a@example.com', '1')).toBe(true);
-    expect(post.mock.calls.map(([path, { form }]) => [path, form])).toEqual([
-      ['opi/confirm', { paymentId: 'pay_1', reference_no: '1' }],
-      ['opi/confirm', { paymentId: 'pay_1', reference_no: '1' }],
+    // The second time others may be waiting.
+    const form = { paymentId: 'pay_1', reference_no: '1' };
+    expect(post.mock.calls.map(([path, call]) => [path, call.form, call.seconds])).toEqual([
+      ['opi/confirm', form, undefined],
+      ['opi/confirm', form, 20],
     ]);
     expect(await payments.buy(pdf('1'), options)).toBeUndefined();
     expect(open).toHaveBeenCalledOnce();
@@ -210,6 +215,47 @@ describe('Payments', () => {
       expect(presentAlert.mock.lastCall?.[1]).toMatch('has gone through');
     },
   );
+
+  it('tells whoever was told to wait that nothing was taken, before money is asked for', async () => {
+    open.mockResolvedValueOnce({ status: 'unknown' });
+    find.mockResolvedValueOnce({ status: 'unknown' }).mockResolvedValue({ status: 'dismissed' });
+    expect(await buy(pdf('1'))).toBe('open');
+    expect(presentAlert.mock.lastCall?.[1]).toMatch('do not pay again');
+    presentAlert.mockImplementationOnce(async () => expect(open).toHaveBeenCalledOnce());
+    expect(await buy(pdf('2'))).toBe('done');
+    expect(presentAlert.mock.lastCall?.[1]).toMatch('₹ 59 for the PDF of 1 was not taken');
+  });
+
+  it('tells that the shop refuses an open order, also while another is placed', async () => {
+    signIn('');
+    localStorage.setItem('islogin', 'yes');
+    localStorage.setItem('customer_id', '57');
+    const order = (id: string): Purchase => ({
+      ...pdf(id),
+      account: 'shop/57',
+      kind: 'order',
+      what: `book ${id}`,
+      confirmation: undefined,
+    });
+    const payments = started();
+    deliver.mockResolvedValueOnce({ status: 'open' });
+    await payments.buy(order('1'));
+    deliver
+      .mockResolvedValueOnce({ status: 'refused', reason: 'Sold out' })
+      .mockResolvedValue({ status: 'done' });
+    expect(await payments.buy(order('2'))).toMatchObject({ status: 'done' });
+    expect(presentAlert.mock.lastCall?.[1]).toMatch(/order of book 1 was refused.*Sold out/);
+  });
+
+  it('goes on by itself while the app runs', async () => {
+    vi.useFakeTimers();
+    post.mockResolvedValueOnce(lost).mockResolvedValueOnce(lost);
+    await started().buy(pdf('1'), options);
+    await vi.advanceTimersByTimeAsync(180_000);
+    vi.useRealTimers();
+    expect(presentAlert.mock.lastCall?.[1]).toMatch('has gone through');
+    expect(post).toHaveBeenCalledTimes(3);
+  });
 
   it('takes a second tap for none', async () => {
     const payments = started();

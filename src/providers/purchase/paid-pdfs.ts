@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { AsyncStore } from './async-store';
+import { AsyncStore } from '../async-store';
 
 /** The cases whose PDF a reader on trial has paid for; they outlive the session. */
 @Injectable({ providedIn: 'root' })

@@ -1,48 +1,28 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { PaymentCheckout, type PaymentOptions, type PaymentResult } from '../device/payment';
-import { KeptPurchases, type KeptPurchase, type Purchase } from './kept-purchases';
-import { MainServer, SILENT } from './main-server';
-import { Notices } from './notices';
+import { PaymentCheckout, type PaymentOptions, type PaymentResult } from '../../device/payment';
+import { assumed } from '../../environments/assumptions';
+import { MainServer, SILENT } from '../main-server';
+import { Notices } from '../notices';
+import { asText, recordOf } from '../reading';
+import {
+  EARLIER_SECONDS,
+  KeptPurchases,
+  type Delivery,
+  type KeptPurchase,
+  type Purchase,
+  type PurchaseEnd,
+} from './kept-purchases';
 import { OrderDelivery } from './order-delivery';
+import { answerOf, completedInstead, newsOf, questionOf, stateOf } from './payment-words';
 import { PdfDelivery } from './pdf-delivery';
-import { asText, recordOf } from './reading';
 import { SubscriptionDelivery } from './subscription-delivery';
-
-/** What became of a purchase, as it stands now. */
-export interface PurchaseEnd {
-  readonly status:
-    /** Paid for, confirmed and delivered. */
-    | 'done'
-    /** Paid for, but the server does not confirm it. */
-    | 'unconfirmed'
-    /** It may stand already; only the buyer can tell, by looking. */
-    | 'unclear'
-    /** Another one, begun earlier, was completed in its place; the buyer was told. */
-    | 'earlier'
-    /** It goes on by itself, later. */
-    | 'open'
-    /** Nothing was bought. */
-    | 'nothing';
-  readonly purchase: KeptPurchase;
-  /** Why the goods were refused, in the seller's own words. */
-  readonly reason?: string;
-}
-
-export type Delivered =
-  | { readonly status: 'done' | 'open' | 'unclear' }
-  | { readonly status: 'refused'; readonly reason: string };
-
-/** How one kind of goods reaches its buyer once nothing more is to be paid. */
-export interface Delivery {
-  /** A doubtful purchase may have been delivered already. */
-  deliver(purchase: KeptPurchase): Promise<Delivered>;
-  /** Whether the goods have arrived although the server does not confirm their payment any more. */
-  hasArrived?(purchase: KeptPurchase): Promise<boolean>;
-}
 
 /** The shop and the library keep their word for a payment in different places. */
 const confirmation = recordOf({ err_code: asText, status: asText });
 const CONFIRMED = 'SUCCESS';
+
+/** After how many milliseconds open purchases are taken up again for the first time. */
+const FIRST_PAUSE = 60_000;
 
 /**
  * Buying: through the payment gateway or on delivery, once for each checkout, and always for something.
@@ -70,6 +50,8 @@ export class Payments {
   /** The checkouts of this run that have ended well; an older page must not sell their goods again. */
   readonly done = signal<ReadonlySet<string>>(new Set());
   private turn: Promise<unknown> = Promise.resolve();
+  private pause = FIRST_PAUSE;
+  private clock?: ReturnType<typeof setTimeout>;
 
   /**
    * Without options, the goods are paid on delivery. The page only has to tell of the goods' arrival,
@@ -111,6 +93,7 @@ export class Payments {
   private async alone<T>(work: () => Promise<T>): Promise<T | undefined> {
     if (this.isUnderway()) return undefined;
     this.isUnderway.set(true);
+    this.pause = FIRST_PAUSE;
     try {
       return await this.inTurn(work);
     } finally {
@@ -121,8 +104,19 @@ export class Payments {
   /** Two at a time could deliver the same goods twice. */
   private inTurn<T>(work: () => Promise<T>): Promise<T> {
     const done = this.turn.then(work);
-    this.turn = done.catch(() => undefined);
+    this.turn = done.catch(() => undefined).then(() => this.goOnLater());
     return done;
+  }
+
+  /** What stays open is taken up again while the app runs, less and less often. */
+  private async goOnLater(): Promise<void> {
+    clearTimeout(this.clock);
+    const open = await Promise.all(this.kept.present.map((account) => this.kept.of(account)));
+    if (!open.flat().length) return;
+    this.clock = setTimeout(() => {
+      this.pause *= 2;
+      for (const account of this.kept.present) void this.settle(account);
+    }, this.pause);
   }
 
   private async begin(
@@ -142,14 +136,14 @@ export class Payments {
       if (!this.isThere(purchase)) return undefined;
       if (end.status === 'done') {
         if (isOwn) return end;
-        await this.notices.presentAlert(
-          'Your earlier purchase is complete',
-          `${named(earlier)} has gone through. Nothing was bought or paid now.`,
-        );
+        await this.notices.presentAlert(...completedInstead(earlier));
         return { ...end, status: 'earlier' };
       }
-      if (end.status === 'nothing' || earlier.isWaived) continue;
-      if (!(await this.mayGoOn(end))) return undefined;
+      if (end.status === 'nothing') {
+        if (isOwn && end.reason) return this.told(end);
+        const news = newsOf(end);
+        if (news) await this.notices.presentAlert(...news);
+      } else if (!earlier.isWaived && !(await this.mayGoOn(end))) return undefined;
     }
     return this.start(purchase, options);
   }
@@ -172,13 +166,8 @@ export class Payments {
   private async told(end: PurchaseEnd, result?: PaymentResult): Promise<PurchaseEnd | undefined> {
     if (!this.isThere(end.purchase)) return undefined;
     await this.noteTold(end);
-    if (end.status === 'nothing') {
-      await this.notices.presentAlert(
-        result ? 'Payment' : 'Order not placed',
-        end.reason ?? reasonOf(result),
-      );
-    }
-    if (end.status === 'open') await this.notices.presentAlert('Not complete yet', openText(end));
+    const answer = answerOf(end, result);
+    if (answer) await this.notices.presentAlert(...answer);
     return end;
   }
 
@@ -206,7 +195,7 @@ export class Payments {
     const delivery = this.deliveries[now.kind];
     if (now.state === 'paid') {
       const tried = await this.keep({ ...now, isDoubtful: true });
-      const isConfirmed = await this.confirm(now);
+      const isConfirmed = await this.confirm(now, result ? undefined : EARLIER_SECONDS);
       if (isConfirmed === undefined) return { status: 'open', purchase: tried };
       // A payment that is settled already may be answered for like one that never was.
       if (!isConfirmed && !(now.isDoubtful && (await this.hasArrived(now)))) {
@@ -234,7 +223,7 @@ export class Payments {
   }
 
   /** Answers nothing when nobody knows whether the server took notice. */
-  private async confirm(purchase: KeptPurchase): Promise<boolean | undefined> {
+  private async confirm(purchase: KeptPurchase, seconds?: number): Promise<boolean | undefined> {
     const { paymentId, confirmation: request } = purchase;
     if (!request) return true;
     const outcome = await this.server.post(request.path, {
@@ -242,9 +231,11 @@ export class Payments {
       form: { paymentId, ...request.form },
       read: confirmation,
       notices: SILENT,
+      seconds,
     });
     if (!outcome.ok) return undefined;
-    return Object.values(outcome.reply).includes(CONFIRMED);
+    const { err_code, status } = outcome.reply;
+    return err_code ? err_code === CONFIRMED : status === assumed.shop.paid;
   }
 
   private async end(purchase: KeptPurchase, status: 'done' | 'nothing'): Promise<PurchaseEnd> {
@@ -263,77 +254,13 @@ export class Payments {
 
   /** Asks whether to buy although an earlier purchase is open; that one then stops nothing any more. */
   private async mayGoOn(end: PurchaseEnd): Promise<boolean> {
-    const { status, purchase } = end;
+    const { purchase } = end;
     await this.noteTold(end);
-    const [question, answers] = purchase.confirmation
-      ? ([paidQuestion(status, purchase), ['No', 'Pay again']] as const)
-      : ([
-          `${named(purchase)} may have arrived at the shop already. Look at "My Order" before you order again.`,
-          ['Cancel', 'Order again'],
-        ] as const);
-    if (!(await this.notices.confirm('An earlier purchase is open', question, answers)))
-      return false;
+    if (!(await this.notices.confirm(...questionOf(end)))) return false;
     await this.kept.remove(purchase);
     if (purchase.confirmation) {
       await this.keep({ ...purchase, id: purchase.attempt, isWaived: true });
     }
     return true;
   }
-}
-
-const stateOf = ({ status, reason }: PurchaseEnd) => reason ?? status;
-
-/** What to tell of a purchase that went on by itself: a heading and a text. */
-function newsOf(end: PurchaseEnd): readonly [string, string] | undefined {
-  const { status, purchase, reason } = end;
-  if (purchase.told === stateOf(end)) return undefined;
-  if (status === 'done') return ['Purchase complete', `${named(purchase)} has gone through.`];
-  if (status === 'unclear') {
-    const question = `The shop did not answer to your order of ${purchase.what}. Please look at "My Order".`;
-    return ['Has your order arrived?', question];
-  }
-  if (status === 'unconfirmed') {
-    const problem = `${named(purchase)} has been taken, but the server does not confirm it.`;
-    return ['Payment not confirmed', problem + quoted(purchase)];
-  }
-  if (!reason) return undefined;
-  if (status === 'open') return ['Not complete yet', openText(end)];
-  return ['Order not placed', `${named(purchase)} was refused. The answer was: ${reason}`];
-}
-
-/** Names a purchase with its sum, as the beginning of a sentence. */
-function named({ amount, what, confirmation: isPaid }: Purchase): string {
-  return isPaid ? `Your payment of ₹ ${amount} for ${what}` : `Your order of ${what}`;
-}
-
-function paidQuestion(status: PurchaseEnd['status'], purchase: KeptPurchase): string {
-  const problem = {
-    paying: 'may have been taken, which the payment service cannot tell yet',
-    paid:
-      status === 'unconfirmed'
-        ? 'has been taken, but the server does not confirm it'
-        : 'has been taken, but the server has not answered for it yet',
-    confirmed:
-      status === 'unclear'
-        ? 'has been taken, and what you ordered may stand already under "My Order"'
-        : 'has been taken, but what you bought has not been delivered yet',
-  }[purchase.state];
-  return `${named(purchase)} ${problem}.${quoted(purchase)} Do you want to pay once more now?`;
-}
-
-function openText({ purchase, reason }: PurchaseEnd): string {
-  const later = 'It goes on by itself as soon as that is possible';
-  if (!purchase.confirmation) return `The shop has not answered to your order yet. ${later}.`;
-  if (purchase.state === 'paying') {
-    return `The payment service cannot tell yet whether you have paid for ${purchase.what}. ${later}: do not pay again.`;
-  }
-  const said = reason ? ` The answer was: ${reason}` : '';
-  return `Your payment is safe, but ${purchase.what} is not complete yet.${said} ${later}: you need not pay again.${quoted(purchase)}`;
-}
-
-const quoted = ({ paymentId }: KeptPurchase) =>
-  paymentId ? ` If you write to us about it, name the payment ${paymentId}.` : '';
-
-function reasonOf(result: PaymentResult | undefined): string {
-  return result?.status === 'cancel' ? `${result.description} (Error ${result.code})` : 'dismissed';
 }

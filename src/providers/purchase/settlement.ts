@@ -1,5 +1,13 @@
 import { inject, Injectable, Injector } from '@angular/core';
+import type { Notice } from '../notices';
+import { Session } from '../session';
+import { UserData } from '../user-data';
 import { KeptPurchases } from './kept-purchases';
+
+const SUBSCRIPTIONS_EXPIRED: Notice = {
+  text: 'All Subscriptions has been expired',
+  position: 'bottom',
+};
 
 /** How long a page waits for it, in milliseconds; what takes longer goes on beside the page. */
 const PATIENCE = 4000;
@@ -11,6 +19,8 @@ const PATIENCE = 4000;
 @Injectable({ providedIn: 'root' })
 export class Settlement {
   private readonly kept = inject(KeptPurchases);
+  private readonly session = inject(Session);
+  private readonly userData = inject(UserData);
   private readonly injector = inject(Injector);
   private hasNews = false;
 
@@ -30,6 +40,17 @@ export class Settlement {
     const { hasNews } = this;
     this.hasNews = false;
     return hasNews;
+  }
+
+  /** What is paid for may only have been waiting for the network; else the reader can still buy. */
+  async handleSubscriptionsExpired(): Promise<void> {
+    const { token } = this.session;
+    const hasCompleted = await this.hasCompleted();
+    // Whoever has signed out meanwhile is no longer concerned.
+    if (token !== this.session.token) return;
+    if (hasCompleted) return this.session.leadTo('TabsPage');
+    this.userData.leave();
+    this.session.leadTo('Verifyuser', SUBSCRIPTIONS_EXPIRED);
   }
 
   private async settle(): Promise<void> {

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import type { FormParams } from '../device/http';
-import { AsyncStore } from './async-store';
-import { Entitlement } from './entitlement';
-import { LocalStore } from './local-store';
+import type { FormParams } from '../../device/http';
+import { AsyncStore } from '../async-store';
+import { Entitlement } from '../entitlement';
+import { LocalStore } from '../local-store';
 
 /** What one checkout sells. All of it must survive as JSON. */
 export interface Purchase {
@@ -38,6 +38,41 @@ export interface KeptPurchase extends Purchase {
   readonly told?: string;
 }
 
+/** What became of a purchase, as it stands now. */
+export interface PurchaseEnd {
+  readonly status:
+    /** Paid for, confirmed and delivered. */
+    | 'done'
+    /** Paid for, but the server does not confirm it. */
+    | 'unconfirmed'
+    /** It may stand already; only the buyer can tell, by looking. */
+    | 'unclear'
+    /** Another one, begun earlier, was completed in its place; the buyer was told. */
+    | 'earlier'
+    /** It goes on by itself, later. */
+    | 'open'
+    /** Nothing was bought. */
+    | 'nothing';
+  readonly purchase: KeptPurchase;
+  /** Why the goods were refused, in the seller's own words. */
+  readonly reason?: string;
+}
+
+export type Delivered =
+  | { readonly status: 'done' | 'open' | 'unclear' }
+  | { readonly status: 'refused'; readonly reason: string };
+
+/** How one kind of goods reaches its buyer once nothing more is to be paid. */
+export interface Delivery {
+  /** A doubtful purchase may have been delivered already. */
+  deliver(purchase: KeptPurchase): Promise<Delivered>;
+  /** Whether the goods have arrived although the server does not confirm their payment any more. */
+  hasArrived?(purchase: KeptPurchase): Promise<boolean>;
+}
+
+/** How long one question about an earlier purchase may take: others wait meanwhile. */
+export const EARLIER_SECONDS = 20;
+
 const KEY = 'purchases';
 
 export const libraryAccount = (email: string) => `library/${email.trim().toLowerCase()}`;
@@ -49,8 +84,6 @@ export class KeptPurchases {
   private readonly store = inject(AsyncStore);
   private readonly session = inject(LocalStore);
   private readonly entitlement = inject(Entitlement);
-  /** Those of this run of the app, which a full store may refuse. */
-  private held: readonly KeptPurchase[] | undefined;
 
   /** The accounts that are signed in now. */
   get present(): readonly string[] {
@@ -80,14 +113,11 @@ export class KeptPurchases {
   }
 
   private async all(): Promise<readonly KeptPurchase[]> {
-    const kept = this.held ?? (await this.store.get(KEY));
+    const kept = await this.store.get(KEY);
     return Array.isArray(kept) ? (kept as readonly KeptPurchase[]) : [];
   }
 
-  /** Money may be at stake: a full store must not keep it from being looked after. */
-  private async keep(purchases: readonly KeptPurchase[]): Promise<void> {
-    await this.store.set(KEY, purchases);
-    const isKept = JSON.stringify(await this.store.get(KEY)) === JSON.stringify(purchases);
-    this.held = isKept ? undefined : purchases;
+  private keep(purchases: readonly KeptPurchase[]): Promise<void> {
+    return this.store.set(KEY, purchases);
   }
 }

@@ -1,9 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { Entitlement, runs, type SubscriptionRecord } from './entitlement';
-import type { KeptPurchase } from './kept-purchases';
-import type { Delivered, Delivery } from './payments';
-import { Profile } from './profile';
-import { Session } from './session';
+import { Entitlement, runs, type SubscriptionRecord } from '../entitlement';
+import { Profile } from '../profile';
+import { Session } from '../session';
+import {
+  EARLIER_SECONDS,
+  type Delivered,
+  type Delivery,
+  type KeptPurchase,
+} from './kept-purchases';
 
 /** What a subscription's purchase keeps: the subscriptions that its buyer had before. */
 export type SubscriptionGoods = readonly SubscriptionRecord[];
@@ -22,12 +26,14 @@ export class SubscriptionDelivery implements Delivery {
 
   async hasArrived({ goods }: KeptPurchase): Promise<boolean> {
     const before = new Set((goods as SubscriptionGoods).map(nameOf));
-    const now = (await this.subscriptions()) ?? [];
+    const now = (await this.subscriptions(EARLIER_SECONDS)) ?? [];
     return now.some((subscription) => runs(subscription) && !before.has(nameOf(subscription)));
   }
 
-  private async subscriptions(): Promise<readonly SubscriptionRecord[] | undefined> {
-    const outcome = await this.profile.getSubscription({ endsSession: false });
+  private async subscriptions(
+    seconds?: number,
+  ): Promise<readonly SubscriptionRecord[] | undefined> {
+    const outcome = await this.profile.getSubscription({ endsSession: false, seconds });
     if (!outcome.ok) return undefined;
     const { subscriptions } = outcome.reply.user;
     this.entitlement.keepJournals(subscriptions, new Date());
