@@ -65,7 +65,7 @@ test('whoever loses the network right after the start reads why nothing opens', 
   const dialog = await told;
   expect(dialog.message()).toBe('Something went wrong, please retry again.');
   await dialog.accept();
-  await page.unroute(CODE);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
   await login.click();
   await expect(page).toHaveURL(/#\/login$/);
 });
@@ -95,7 +95,7 @@ test('notices that lie on each other cost one press of Back', async ({ page, ser
   await expect(page.locator('ion-toast')).toHaveCount(1);
   await server.fault({ path: 'opi/mlogin', drop: true });
   await fillSignIn(page, 'reader@example.com', samplePassword);
-  await expect(page.locator('ion-toast')).toHaveCount(2);
+  await expect(page.locator('ion-toast:not(.overlay-hidden)')).toHaveCount(2);
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await pressBack(page);
   await pressBack(page);
