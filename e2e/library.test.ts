@@ -363,6 +363,10 @@ test('an earlier search is run again whole, deleted and brought back', async ({ 
   const query = new URLSearchParams((await server.requests('api/search')).at(-1)?.query);
   expect(query.get('q')).toBe('rent, notice and tenant');
   expect(query.getAll('filterstring')).toEqual(['arrears']);
+  // What the search was narrowed by is marked too; what stands between its words is not.
+  const marked = await page.locator('case-row .highlight').allInnerTexts();
+  expect(marked.map((word) => word.toLowerCase())).toContain('arrears');
+  expect(marked).not.toContain(',');
 
   await button(shown(page), 'Back').click();
   const record = shown(page).getByText('rent, notice and tenant').first();
@@ -377,6 +381,30 @@ test('an earlier search is run again whole, deleted and brought back', async ({ 
   await button(shown(page), 'Restore').click();
   await button(page.getByRole('alertdialog'), 'OK').click();
   await expect(record).toBeVisible();
+});
+
+test('a search of a combined plan finds the same again, and its history after a reload', async ({
+  page,
+  server,
+}) => {
+  const reminder = page.getByRole('alertdialog');
+  await page.addLocatorHandler(reminder, () => button(reminder, 'later').click());
+  await signIn(page, 'ending@example.com');
+  await page.goto('/#/freetext');
+  await expect(shown(page).getByText('Free Text Search')).toBeVisible();
+  await shown(page).getByRole('searchbox').fill('notice');
+  await button(shown(page), 'Search').click();
+  const title = shown(page).locator('ion-title');
+  await expect(title).toHaveText(/of \d+/);
+  const found = await title.innerText();
+  await page.goto('/#/searchistory');
+  await shown(page).getByText('notice', { exact: true }).first().click();
+  await expect(page).toHaveURL(/searchhistorycases$/);
+  await expect(title).toHaveText(found);
+  const before = await server.requests('api/search');
+  await page.reload();
+  await expect(page).toHaveURL(/searchistory$/);
+  expect(await server.requests('api/search')).toHaveLength(before.length);
 });
 
 test('nothing is ticked any more in a history that came late after a deletion', async ({

@@ -252,6 +252,10 @@ export function each(key: string, values: readonly (string | number)[]): readonl
   return values.map((value) => [key, value]);
 }
 
+/** The same for a key that goes along empty where there is nothing to list. */
+export const eachOrNone = (key: string, values: readonly (string | number)[]): readonly Pair[] =>
+  each(key, values.length ? values : ['']);
+
 /** Keys stand as they are; every value is encoded here and nowhere else. */
 export function queryText(query: readonly Pair[] = []): string {
   const pairs = query.map(([key, value]) => `${key}=${encodeURIComponent(value)}`);

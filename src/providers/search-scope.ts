@@ -1,11 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { Entitlement } from './entitlement';
-import { each, type Pair } from './main-server';
+import { each, eachOrNone, type Pair } from './main-server';
 import { Session } from './session';
 
-/** Whether a pair asks for anything; that of the packages goes along also when it is empty. */
+/** What a search says also when it is empty. */
+const ALWAYS_SAID = ['journals', 'subscription'];
+
 export const isSaid = ([key, value]: Pair): boolean =>
-  key !== '' && (value !== '' || key === 'subscription');
+  key !== '' && (value !== '' || ALWAYS_SAID.includes(key));
 
 /** The pairs by which a request says what the user may search. */
 @Injectable({ providedIn: 'root' })
@@ -14,13 +16,12 @@ export class SearchScope {
   private readonly session = inject(Session);
 
   get journals(): readonly Pair[] {
-    return each('journals', this.entitlement.journals);
+    return eachOrNone('journals', this.entitlement.journals);
   }
 
   /** Who has subscribed to single courts only has no package, and says so. */
   get packages(): readonly Pair[] {
-    const { packages } = this.entitlement;
-    return each('subscription', packages.length ? packages : ['']);
+    return eachOrNone('subscription', this.entitlement.packages);
   }
 
   get civil(): readonly Pair[] {

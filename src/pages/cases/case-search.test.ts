@@ -267,6 +267,12 @@ describe('marked words', () => {
     expect(search.words()).toBe('rent');
   });
 
+  it('are those of the server’s reading from the start where a search is run again', async () => {
+    const search = opened({ text: 'rent, house', isRead: true });
+    await asked[0].answer(found(5, 0, { searchValue: 'rent AND house AND notice' }));
+    expect(search.words()).toBe('rent house notice');
+  });
+
   it('are none when the list opens without a text', async () => {
     const search = opened({ text: undefined });
     search.filter(answer(track('courts', 'A')));

@@ -29,7 +29,7 @@ export class CaseSearch {
   private readonly opening: Conditions;
   private readonly conditions;
   private readonly filters = signal<SearchFacets | undefined>(undefined);
-  /** The server's reading of a narrowed search. */
+  /** The server's reading of a search, where that is what is marked. */
   private readonly reading = signal<string | undefined>(undefined);
   /** Whether the request in force is the first one, unsorted and unfiltered. */
   private isPlain = true;
@@ -176,8 +176,13 @@ export class CaseSearch {
 
   private take({ filters, searchValue }: SearchReply): void {
     this.filters.set(filters);
-    const isRead = this.conditions().choices.length > 0 && searchValue && this.ownWords();
-    this.reading.set(isRead ? this.joined(searchValue.split(' AND ')) : undefined);
+    const isNarrowed = this.conditions().choices.length > 0;
+    const isRead = this.config.isRead || isNarrowed;
+    this.reading.set(
+      isRead && searchValue && this.ownWords()
+        ? this.joined(searchValue.split(' AND '))
+        : undefined,
+    );
   }
 
   private joined(words: readonly string[]): string {

@@ -17,6 +17,8 @@ export interface CaseListConfig {
   readonly feature?: 'acts' | 'advocate' | 'judge' | 'aaj';
   /** What the case view marks: the words marked here, the opening text, or nothing. */
   readonly highlight?: 'words' | 'text';
+  /** Whether the words to mark are always the server's reading, not only once the list is narrowed. */
+  readonly isRead?: boolean;
   readonly sort?: SortBar;
   /** The title before the numbers. */
   readonly found?: string;

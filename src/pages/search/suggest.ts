@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { each, MainServer, type Outcome, type Pair } from '../../providers/main-server';
+import { eachOrNone, MainServer, type Outcome, type Pair } from '../../providers/main-server';
 import { asChoices, fieldOf, isRecord, type Read } from '../../providers/reading';
 import { SearchScope } from '../../providers/search-scope';
 import type { Asked, Option } from './pick-form';
@@ -125,4 +125,4 @@ const lastChoices: Read<readonly Option[]> = (sent) => {
 
 /** Without a journal the key goes along empty. */
 export const journalPairs = (journals: readonly string[]): readonly Pair[] =>
-  each('journal', journals.length ? journals : ['']);
+  eachOrNone('journal', journals);

@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { businessOutline, document as documentIcon, hammer } from 'ionicons/icons';
-import { each } from '../../../providers/main-server';
+import { each, eachOrNone } from '../../../providers/main-server';
 import { ShortText } from '../../../ui/server-text/short-text';
 import { IonIcon } from '../../../ui/toolkit';
 import { CaseList } from '../case-list';
@@ -83,7 +83,7 @@ export class AcsDetails {
         ['offset', offset],
         ['proximity', proximity],
         ['searchtype', type],
-        ...CONDITIONS.flatMap(([key, field]) => each(key, parts(params[field], key))),
+        ...CONDITIONS.flatMap(([key, field]) => eachOrNone(key, parts(params[field], key))),
         ...SECTIONS.flatMap(([act, section]) =>
           each('sections', params[section] ? [`${params[act]}${params[section]}`] : []),
         ),

@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { each } from '../../../providers/main-server';
+import { eachOrNone } from '../../../providers/main-server';
 import { CaseList } from '../case-list';
 import type { CaseListConfig } from '../list-config';
 import { parts } from '../search-query';
@@ -41,7 +41,7 @@ export class CaserefDetails {
       ['courts', this.param2()],
       ['year', this.param3()],
       ['feature', 'referred'],
-      ...each('journals', parts(this.param4(), 'journal')),
+      ...eachOrNone('journals', parts(this.param4(), 'journal')),
       ['limit', 10],
       ['offset', offset],
       ['proximity', proximity],

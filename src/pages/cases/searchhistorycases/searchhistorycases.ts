@@ -13,7 +13,7 @@ import { parts } from '../search-query';
 })
 export class PagesSearchhistorycasesPage {
   readonly param1 = input('');
-  /** Keyword, feature and journals; the keyword may hold commas of its own. */
+  /** Keyword, feature and journals; all but the feature may hold commas of their own. */
   readonly param2 = input('');
   readonly param3 = input('all');
   readonly param4 = input('');
@@ -25,15 +25,17 @@ export class PagesSearchhistorycasesPage {
   private readonly scope = inject(SearchScope);
 
   protected readonly config = computed<CaseListConfig>(() => {
-    const fields = this.param2().split(',');
-    const [feature = '', journals = ''] = fields.splice(-2);
-    const keyword = fields.join(',');
-    const isNarrowed = ['fts', 'acs'].includes(this.param1());
+    const [feature, stored] = [this.param1(), this.param2()];
+    const end = stored.lastIndexOf(`,${feature},`);
+    const keyword = stored.slice(0, end);
+    const journals = stored.slice(end + feature.length + 2);
+    const isNarrowed = ['fts', 'acs'].includes(feature);
     return {
       empty: 'Cases',
       text: keyword,
       type: this.param3(),
       highlight: 'words',
+      isRead: true,
       show: ['marks'],
       pairs: ({ offset, type, proximity }) => [
         ['bsop', 'eq'],

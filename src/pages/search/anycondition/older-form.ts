@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { each, mapped, type Pair } from '../../../providers/main-server';
+import { each, eachOrNone, mapped, type Pair } from '../../../providers/main-server';
 import { MONTHS } from '../condition-values';
 import type { JournalChoice } from '../journal-choice';
 import { PickForm, type Asked, type Option, type Pick } from '../pick-form';
@@ -262,7 +262,7 @@ export function olderForm(journals: JournalChoice): PickForm<ConditionName> {
     const ask = (narrowing: readonly string[], type = form.value('match')): readonly Pair[] => [
       ...pairs(narrowing),
       ['field', field],
-      ...each('journals', codes.length ? codes : ['']),
+      ...eachOrNone('journals', codes),
       ['limit', limit],
       ['offset', 0],
       ['proximity', 15],
