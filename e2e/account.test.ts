@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { accountByEmail } from '../server/account-store';
 import { samplePassword } from '../server/sample-accounts';
 import { answer, expect, fillSignIn, pressBack, shown, signIn, test, type Server } from './app';
 
@@ -167,8 +168,20 @@ test('the account changes its name, its photo and its password', async ({ page }
   await expect(page.getByText('Maximum 6 digits')).toBeVisible();
   await field(page, 'First name:').fill('Anna');
   await field(page, 'Pincode:').fill('411001');
+  // What another device has changed meanwhile stays, and what was typed outlives the session.
+  const { profile, tokens } = accountByEmail('reader@example.com')!;
+  profile.state = 'Goa';
+  tokens.clear();
+  await shown(page).getByRole('button', { name: 'Update' }).click();
+  await expect(page).toHaveURL(/#\/login$/);
+  await fillSignIn(page, 'reader@example.com', samplePassword);
+  await tab(page, 'My Account').click();
+  await shown(page).getByText('Edit Profile').click();
+  await expect(field(page, 'First name:')).toHaveValue('Anna');
   await shown(page).getByRole('button', { name: 'Update' }).click();
   await expect(page.getByText('Profile updated successfully')).toBeVisible();
+  expect(profile).toMatchObject({ fname: 'Anna', pincode: '411001', state: 'Goa' });
+  await expect(page.locator('ion-menu').getByText('Anna Venkat')).toHaveCount(1);
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await shown(page).getByRole('button', { name: 'Back' }).click();
   await expect(shown(page).getByText('Anna Venkat')).toBeVisible();
@@ -207,13 +220,13 @@ test('words to the publisher stay until they have arrived', async ({ page, serve
   const submit = shown(page).getByRole('button', { name: 'Submit' });
   const words = 'The index of judges is slow.';
   await field(page, 'Message:').fill(words);
+  await shown(page).getByRole('radio', { name: 'Bug Report' }).click();
   await server.fault({ path: 'api/user/feedback', drop: true });
   await submit.click();
   await expect(page.getByText('No Internet Connection')).toBeVisible();
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await page.reload();
   await expect(field(page, 'Message:')).toHaveValue(words);
-  await shown(page).getByRole('radio', { name: 'Bug Report' }).click();
   await server.mend();
   await submit.click();
   await expect(page.getByText('Thank you,Your Feedback has been Submitted.')).toBeVisible();

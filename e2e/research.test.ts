@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, shown, signIn, test, type Server } from './app';
+import { answer, expect, fillSignIn, shown, signIn, test, type Server } from './app';
 
 const PATH = 'opi/clrResource/getClrQry';
 const question = (page: Page) => shown(page).getByRole('textbox', { name: 'Query:' });
@@ -211,6 +211,25 @@ test('a question outlives the session that ended while it was sent', async ({ pa
   await expect(page.getByText('Your Query has been Sent Successfully')).toBeVisible();
 });
 
+test('a question whose answer was lost is looked for before it is sent again', async ({
+  page,
+  server,
+}) => {
+  await openForm(page);
+  await question(page).fill('What is theft?');
+  await server.fault({ path: PATH, delay: 1500, drop: 'answer', times: 1 });
+  await submit(page).click();
+  // Whoever leaves and returns finds it still on its way.
+  await shown(page).getByRole('button', { name: 'Home' }).click();
+  await page.goto('/#/askclr');
+  await expect(submit(page)).toBeDisabled();
+  await expect(submit(page)).toBeEnabled();
+  await submit(page).click();
+  await answer(page, 'Has your question arrived?', 'No');
+  await expect(question(page)).toHaveValue('');
+  expect(await sent(server)).toHaveLength(1);
+});
+
 test('a refusal is not taken for an answer still to come', async ({ page, server }) => {
   await signIn(page);
   await server.fault({ path: 'opi/clrResource/getClrQryAns', errCode: 'err_odd', times: 1 });
@@ -234,10 +253,10 @@ test('an answer stands under its own question, whatever was opened meanwhile', a
   await rows.nth(0).click();
   await page.locator('ion-loading').click({ position: { x: 5, y: 5 } });
   await rows.nth(1).click();
-  const answer = shown(page).getByText('From the day on which possession was taken');
-  await expect(answer).toBeVisible();
+  const answered = shown(page).getByText('From the day on which possession was taken');
+  await expect(answered).toBeVisible();
   await page.waitForTimeout(1500);
-  await expect(answer).toBeVisible();
+  await expect(answered).toBeVisible();
   await rows.nth(0).click();
   await expect(shown(page).getByText('need is <i>present</i> for each')).toBeVisible();
 });

@@ -126,6 +126,25 @@ export class Draft {
     return saved;
   }
 
+  /**
+   * Does what sends a text that is given up once it has arrived. Whatever becomes of the page, nobody
+   * sends it a second time meanwhile: then it answers nothing.
+   */
+  async once<Result>(send: () => Promise<Result>): Promise<Result | undefined> {
+    if (this.isSaving()) return undefined;
+    this.isSaving.set(true);
+    try {
+      return await send();
+    } finally {
+      this.isSaving.set(false);
+    }
+  }
+
+  /** Whether this very text was sent before, and nobody knows whether it has arrived. */
+  get mayHaveArrived(): boolean {
+    return this.unanswered.includes(this.text());
+  }
+
   /** Notes that the text is on its way; the answer may never come. */
   sending(text: string): void {
     this.unanswered = [...this.unanswered.filter((other) => other !== text), text];
@@ -134,12 +153,19 @@ export class Draft {
 
   answered(text: string): void {
     this.savedAt = performance.now();
-    this.unanswered = this.unanswered.filter((other) => other !== text);
+    this.refused(text);
     this.setBase(text);
+  }
+
+  /** Whoever has answered does not have the text. */
+  refused(text: string): void {
+    this.unanswered = this.unanswered.filter((other) => other !== text);
+    this.store();
   }
 
   /** Begins the next text, unless one has been begun already. */
   sent(text: string): void {
+    this.refused(text);
     if (this.text() !== text) return;
     this.text.set('');
     this.control.reset();
@@ -181,7 +207,7 @@ async function saveAll(
 }
 
 /** A server may change the blanks and line ends of what it keeps. */
-function alike(one: string, other: string): boolean {
+export function alike(one: string, other: string): boolean {
   const words = (text: string) => text.replace(/\s+/g, ' ').trim();
   return words(one) === words(other);
 }

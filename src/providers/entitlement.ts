@@ -156,9 +156,7 @@ export class Entitlement {
 
   /** Keeps a profile and what it grants; answers whether that is anything at all. */
   keepProfile(user: UserProfile, now: Date): boolean {
-    this.store.set('user_details', JSON.stringify(user));
-    this.store.set('na', `${user.fname} ${user.lname}`);
-    this.store.set('add', `${user.address} ${user.city}-${user.pincode}`);
+    this.keepReader(user);
     const { packages, courtIds } = this.keepJournals(user.subscriptions, now);
     if (courtIds.length) this.store.set('courtlist', courtIds.join('&courtIdList='));
     const description = user.subscriptions.at(-1)?.description;
@@ -166,6 +164,14 @@ export class Entitlement {
     this.store.set('journal_name', packages.join('&subscription='));
     this.store.set('savedData', JSON.stringify(packages));
     return this.journals.length > 0;
+  }
+
+  /** Keeps what is new of the reader's name and address. */
+  keepReader(changes: Partial<UserProfile>): void {
+    const user = { ...this.user, ...changes };
+    this.store.set('user_details', JSON.stringify(user));
+    this.store.set('na', `${user.fname} ${user.lname}`);
+    this.store.set('add', `${user.address} ${user.city}-${user.pincode}`);
   }
 
   /** Keeps the journals alone, as after a purchase. */
@@ -179,7 +185,7 @@ export class Entitlement {
 
   /** Who is signed in; empty when nobody is. */
   get email(): string {
-    return userProfile(asJson(this.store.get('user_details'))).email;
+    return this.user.email;
   }
 
   get journals(): readonly string[] {
@@ -208,6 +214,10 @@ export class Entitlement {
   get end(): Date | undefined {
     const end = new Date(this.store.get('journal_search')?.split('|')[0] ?? '');
     return isNaN(end.getTime()) ? undefined : end;
+  }
+
+  private get user(): UserProfile {
+    return userProfile(asJson(this.store.get('user_details')));
   }
 
   private parts(key: string, separator: string): readonly string[] {

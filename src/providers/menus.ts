@@ -20,8 +20,7 @@ export class Menus {
   private readonly store = inject(LocalStore);
 
   enableMenu(loggedIn: boolean): void {
-    const reader = { name: this.store.get('na'), address: this.store.get('add') };
-    this.reader.set(loggedIn ? reader : undefined);
+    this.reader.set(loggedIn ? this.named() : undefined);
     this.enabled.set(loggedIn ? 'loggedInMenu' : 'loggedOutMenu');
   }
 
@@ -34,8 +33,17 @@ export class Menus {
     if (this.isReader) this.enableMenu(true);
   }
 
+  /** Shows the name and address that are kept now. */
+  rename(): void {
+    if (this.isReader) this.reader.set(this.named());
+  }
+
   /** Whether someone is signed in to the library. */
   get isReader(): boolean {
     return this.reader() !== undefined;
+  }
+
+  private named(): Reader {
+    return { name: this.store.get('na'), address: this.store.get('add') };
   }
 }

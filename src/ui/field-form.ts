@@ -88,7 +88,7 @@ export class FormFields<Name extends string> {
       <ion-button
         type="submit"
         expand="block"
-        [disabled]="group().invalid && !tells() && !takesAll()"
+        [disabled]="busy() || (group().invalid && !tells() && !takesAll())"
       >
         {{ submit() }}
       </ion-button>
@@ -114,6 +114,8 @@ export class FieldForm<Name extends string> {
   readonly tells = input(false, { transform: booleanAttribute });
   /** Whether it can be sent whatever its fields hold. */
   readonly takesAll = input(false, { transform: booleanAttribute });
+  /** Whether what it holds is on its way already. */
+  readonly busy = input(false);
   readonly submitted = output<Record<Name, string>>();
 
   protected readonly group = computed(() => this.form() ?? formOf(this.fields()));

@@ -1,4 +1,4 @@
-import { Component, effect, inject, input, linkedSignal, signal, untracked } from '@angular/core';
+import { Component, effect, inject, input, linkedSignal, untracked } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonItem } from '@ionic/angular/ion-item';
@@ -53,7 +53,7 @@ interface Row extends Folder {
         <h2>{{ config().add }}</h2>
         <div class="new">
           <text-field label="Title" enterkeyhint="done" [control]="title().control" />
-          <ion-button type="submit" [disabled]="adding()">Add</ion-button>
+          <ion-button type="submit" [disabled]="title().isSaving()">Add</ion-button>
         </div>
       </form>
       @if (!config().caseIds[0]) {
@@ -117,7 +117,6 @@ export class FolderChooser {
     foldersOf(cabinet, [...each('caseid', caseIds), ...part]),
   );
   protected readonly rows = linkedSignal<readonly Row[]>(() => this.folders().reply() ?? []);
-  protected readonly adding = signal(false);
 
   private readonly makeFolder = folderMaker();
   private readonly server = inject(MainServer);
@@ -131,14 +130,13 @@ export class FolderChooser {
   }
 
   protected async onSubmit(): Promise<void> {
-    if (this.adding()) return;
     const { cabinet, title: name } = this.config();
     const title = this.title().control.value;
     if (!title) return this.notices.presentToast('Please enter a valid Title.', 3000, 'bottom');
-    this.adding.set(true);
     const taken = `Your ${name} category ${title} Folder Already Exist`;
-    const outcome = await this.makeFolder(cabinet, { form: { title } }, taken);
-    this.adding.set(false);
+    const make = () => this.makeFolder(cabinet, { form: { title } }, taken);
+    const outcome = await this.title().once(make);
+    if (!outcome) return;
     if (outcome.ok) {
       this.title().sent(title);
       void this.folders().load();

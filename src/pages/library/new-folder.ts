@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import type { Draft } from '../../providers/draft';
 import type { Call } from '../../providers/main-server';
@@ -42,7 +42,10 @@ export interface NewFolderConfig {
             [messages]="field.messages ?? {}"
           />
         }
-        <ion-button type="submit" expand="block" [disabled]="form().invalid || sending()"
+        <ion-button
+          type="submit"
+          expand="block"
+          [disabled]="form().invalid || config().fields.title.draft.isSaving()"
           >Add</ion-button
         >
       </form>
@@ -60,21 +63,21 @@ export class NewFolder {
     );
   });
 
-  protected readonly sending = signal(false);
-
   private readonly makeFolder = folderMaker();
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
   private readonly life = inject(DestroyRef);
 
   protected async onSubmit(): Promise<void> {
-    if (this.sending()) return;
-    this.sending.set(true);
+    const { fields } = this.config();
+    await fields.title.draft.once(() => this.send());
+  }
+
+  private async send(): Promise<void> {
     const { cabinet, fields, done, taken } = this.config();
     const texts = this.form().getRawValue();
     const call: Call = { query: [['title', texts['title']]], form: texts };
     const { ok } = await this.makeFolder(cabinet, call, taken);
-    this.sending.set(false);
     if (!ok) return;
     fields.title.draft.sent(texts['title']);
     fields.description?.draft.sent(texts['description']);

@@ -35,12 +35,17 @@ export class OwnQuestion {
     this.rest.control.setValue(JSON.stringify({ ...this.parts(), ...parts }));
   }
 
-  /** Changed since it was sent, it stays; the answer tells by the function handed out before. */
-  sending(): () => void {
+  /**
+   * Notes that it is on its way. The function handed out takes the answer: whether the desk has it now.
+   * Changed since it was sent, the question stays.
+   */
+  sending(): (isTaken: boolean) => void {
     const drafts = [this.query, this.rest];
     const texts = drafts.map(({ text }) => text());
-    return () => {
-      if (drafts.some(({ text }, index) => text() !== texts[index])) return;
+    this.query.sending(texts[0]);
+    return (isTaken) => {
+      this.query.refused(texts[0]);
+      if (!isTaken || drafts.some(({ text }, index) => text() !== texts[index])) return;
       drafts.forEach((draft, index) => draft.sent(texts[index]));
     };
   }

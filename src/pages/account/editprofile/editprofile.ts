@@ -1,6 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
-import { MainServer } from '../../../providers/main-server';
+import { draftOf, type Way } from '../../../providers/draft';
+import { Entitlement, type UserProfile } from '../../../providers/entitlement';
+import { MainServer, type Call, type Outcome } from '../../../providers/main-server';
+import { Menus } from '../../../providers/menus';
 import { CONNECTION_AT_FOOT, Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
 import { email, exactly, required } from '../../../providers/validators';
@@ -9,6 +12,9 @@ import { FieldForm, formOf } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { pinCode } from '../../../ui/pin-code';
 import { IonContent } from '../../../ui/toolkit';
+
+/** The address and the number of an account stay as they were registered. */
+const EDITABLE = ['fname', 'lname', 'address', 'city', 'state', 'pincode'] as const;
 
 /** Corrects the name and the address that the server keeps. */
 @Component({
@@ -65,33 +71,65 @@ export class Editprofile {
     },
   } as const;
   protected readonly todo = formOf(this.fields);
+  /** Only what the reader has changed takes the place of what the server has by then. */
+  private readonly drafts = EDITABLE.map((name) =>
+    draftOf(`${name} of profile`, ...this.fields[name].rules),
+  );
 
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
   private readonly profiles = inject(Profile);
-  protected readonly profile = new Answer(async () => {
-    const outcome = await this.profiles.getSubscription();
-    if (outcome.ok) {
-      const { user } = outcome.reply;
-      this.todo.patchValue({ ...user, fname: user.fname.trim(), lname: user.lname.trim() });
-    }
-    return outcome;
-  });
+  private readonly entitlement = inject(Entitlement);
+  private readonly menus = inject(Menus);
+  protected readonly profile = new Answer(() => this.look());
 
   constructor() {
+    EDITABLE.forEach((name, index) => this.todo.setControl(name, this.drafts[index].control));
     void this.profile.load();
   }
 
   protected async logForm(): Promise<void> {
-    const { email, ...entered } = { ...this.todo.getRawValue(), country: 'IND' };
-    const outcome = await this.server.post('api/user/profileupd', {
+    const endWait = this.notices.presentLoading();
+    const way: Way = {
+      look: async () => (await this.look({ notices: CONNECTION_AT_FOOT })).ok,
+      send: (texts) => this.send(texts),
+    };
+    const [first, ...others] = this.drafts;
+    const saved = await first.save(way, ...others);
+    endWait();
+    if (saved === 'saved') {
+      this.notices.presentToast('Profile updated successfully', 3000, 'bottom');
+    }
+  }
+
+  private async look(call?: Call): Promise<Outcome<{ user: UserProfile }>> {
+    const asOf = performance.now();
+    const outcome = await this.profiles.getSubscription(call);
+    if (outcome.ok) {
+      const { user } = outcome.reply;
+      this.todo.patchValue({ email: user.email, mobile: user.mobile });
+      this.drafts.forEach((draft, index) => {
+        draft.savedIs(user[EDITABLE[index]].trim(), asOf);
+        draft.keepOwn();
+      });
+    }
+    return outcome;
+  }
+
+  private async send(texts: readonly string[]): Promise<boolean> {
+    const { email, mobile } = this.todo.getRawValue();
+    const changed = Object.fromEntries(EDITABLE.map((name, index) => [name, texts[index]]));
+    const entered = { ...changed, country: 'IND' };
+    const { ok } = await this.server.post('api/user/profileupd', {
       success: 'SUCCESS',
       query: Object.entries({ ...entered, mobile: '' }),
-      form: { ...entered, email, fname: entered.fname.trim() },
-      wait: true,
+      form: { ...entered, email, mobile, fname: texts[0].trim() },
       notices: { ...CONNECTION_AT_FOOT, '*': 'Something went wrong. Please try Again.' },
       manner: { position: 'bottom' },
     });
-    if (outcome.ok) this.notices.presentToast('Profile updated successfully', 3000, 'bottom');
+    if (!ok) return false;
+    this.entitlement.keepReader(changed);
+    this.menus.rename();
+    return true;
   }
 }

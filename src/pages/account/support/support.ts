@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { FormGroup, Validators } from '@angular/forms';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonRadio } from '@ionic/angular/ion-radio';
@@ -47,7 +47,6 @@ export class SupportPage {
     ['data', 'Report Incorrect Data'],
     ['bug', 'Bug Report'],
   ] as const;
-  protected readonly feedbackType = signal('suggestion');
   protected readonly fields = {
     nameb: {
       label: 'Message: ',
@@ -59,7 +58,9 @@ export class SupportPage {
       },
     },
   };
-  private readonly message = draftOf('feedback', required, Validators.minLength(10));
+  private readonly type = draftOf('type of feedback');
+  protected readonly feedbackType = computed(() => this.type.text() || 'suggestion');
+  protected readonly message = draftOf('feedback', required, Validators.minLength(10));
   protected readonly feedbackForm = new FormGroup({ nameb: this.message.control });
 
   private readonly server = inject(MainServer);
@@ -76,10 +77,19 @@ export class SupportPage {
     void this.replies.load();
   }
 
+  protected chooseType(type: string): void {
+    this.type.control.setValue(type);
+  }
+
   protected async onSubmit(): Promise<void> {
+    await this.message.once(() => this.send());
+  }
+
+  private async send(): Promise<void> {
+    const type = this.feedbackType();
     const details = this.message.control.value;
     const outcome = await this.server.post('api/user/feedback', {
-      form: { type: this.feedbackType(), details },
+      form: { type, details },
       wait: true,
       notices: {
         err_wrong_ip: 'Please type maximum of 200 words',
@@ -89,6 +99,7 @@ export class SupportPage {
     });
     if (!outcome.ok) return;
     this.message.sent(details);
+    this.type.sent(type);
     this.notices.presentToast('Thank you,Your Feedback has been Submitted.', 3000, 'bottom');
   }
 }

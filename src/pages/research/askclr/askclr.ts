@@ -1,5 +1,6 @@
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { Answer } from '../../../providers/answer';
+import { alike } from '../../../providers/draft';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
@@ -47,7 +48,7 @@ export class AskclrPage {
   protected readonly question = new OwnQuestion();
   /** Nothing goes with a question unseen that was left and taken up again. */
   protected readonly showfileds = signal(this.question.hasParts());
-  protected readonly sending = signal(false);
+  protected readonly sending = this.question.query.isSaving;
 
   private actname = '';
   protected readonly acts = new Answer(() => this.desk.acts(this.actname));
@@ -92,17 +93,21 @@ export class AskclrPage {
   }
 
   protected async submitt(): Promise<void> {
-    if (this.sending()) return;
     const query = this.question.query.text();
-    const { acts, jurisdiction, info } = this.question.parts();
+    const { acts } = this.question.parts();
     if (!query) return this.refuse('Enter Query first');
     const lone = acts.find(({ act, section }) => !act.length && section.trim());
     if (lone) {
       this.showfileds.set(true);
       return this.refuse(`Select the act to which section ${lone.section.trim()} belongs`);
     }
-    this.sending.set(true);
-    const sent = this.question.sending();
+    await this.question.query.once(() => this.send(query));
+  }
+
+  private async send(query: string): Promise<void> {
+    if (this.question.query.mayHaveArrived && !(await this.isMissing(query))) return;
+    const { acts, jurisdiction, info } = this.question.parts();
+    const answered = this.question.sending();
     const outcome = await this.desk.send({
       // An act may be asked about as a whole, without a section.
       actVos: acts.flatMap(({ act, section }) => act.map(({ name }) => ({ act: name, section }))),
@@ -110,18 +115,35 @@ export class AskclrPage {
       juridisction: jurisdiction[0]?.id,
       ...detailsOf(info),
     });
-    this.sending.set(false);
     if (!outcome.ok) {
       // An expired session has been told of, and the question waits for the next one.
       if (outcome.failure.kind !== 'expired') this.notices.presentError(outcome.failure.text);
       return;
     }
-    if (outcome.reply !== 'SUCCESS') return this.notices.presentError(outcome.reply);
-    sent();
+    const isTaken = outcome.reply === 'SUCCESS';
+    answered(isTaken);
+    if (!isTaken) return this.notices.presentError(outcome.reply);
     const leave = () => void (this.life.destroyed || this.stack.setRoot('TabsPage'));
-    await this.notices.presentAlert('', 'Your Query has been Sent Successfully', [
+    void this.notices.presentAlert('', 'Your Query has been Sent Successfully', [
       { text: 'OK', handler: leave },
     ]);
+  }
+
+  /** After a lost answer, the desk's own list tells; the writer may have asked the same before. */
+  private async isMissing(query: string): Promise<boolean> {
+    const known = await this.desk.questions();
+    if (!known.ok) {
+      this.notices.presentError(known.failure.text);
+      return false;
+    }
+    if (!known.reply.some((row) => alike(row.query, query))) return true;
+    const sendsAgain = await this.notices.confirm(
+      'Has your question arrived?',
+      'The research desk has a question of these very words. Do you want to send it once more?',
+      ['No', 'Send again'],
+    );
+    if (!sendsAgain) this.question.sending()(true);
+    return sendsAgain;
   }
 
   private refuse(reason: string): Promise<void> {

@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
 import { TextRows } from './text-rows';
 
-it('hands on what was typed, emptied and removed rows too, and no row left alone', () => {
+it('hands on what was typed, emptied rows too, but no removed row and none left alone', () => {
   const fixture = TestBed.createComponent(TextRows);
   fixture.componentRef.setInput('label', 'Facts: ');
   fixture.componentRef.setInput('what', 'fact');
@@ -26,8 +26,8 @@ it('hands on what was typed, emptied and removed rows too, and no row left alone
   type(3, 'four');
   press('Remove last fact');
   expect(fields()).toHaveLength(3);
-  expect(fixture.componentInstance.texts()).toEqual(['one', '', 'four']);
+  expect(fixture.componentInstance.texts()).toEqual(['one', '']);
 
   press('Add fact');
-  expect(fields()[3].value).toBe('four');
+  expect(fields()[3].value).toBe('');
 });

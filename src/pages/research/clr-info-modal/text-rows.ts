@@ -1,4 +1,4 @@
-import { Component, computed, input, model, signal, type OnInit } from '@angular/core';
+import { Component, input, model, signal, type OnInit } from '@angular/core';
 import type { FormControl } from '@angular/forms';
 import { textControl } from '../../../providers/validators';
 import { TextField } from '../../../ui/text-field';
@@ -9,28 +9,20 @@ import { RowButtons } from '../row-buttons';
   selector: 'text-rows',
   imports: [RowButtons, TextField],
   template: `
-    @for (control of shown(); track control) {
+    @for (control of controls(); track control) {
       <text-field [label]="label()" [lines]="3" [control]="control" />
     }
-    <row-buttons
-      [what]="what()"
-      [count]="count()"
-      (added)="add()"
-      (removed)="count.set(count() - 1)"
-    />
+    <row-buttons [what]="what()" [count]="controls().length" (added)="add()" (removed)="remove()" />
   `,
 })
 export class TextRows implements OnInit {
   readonly label = input.required<string>();
   readonly what = input.required<string>();
 
-  /** Every text that was typed, emptied and removed ones too. */
+  /** Every text that was typed, emptied ones too. */
   readonly texts = model.required<readonly string[]>();
 
-  protected readonly count = signal(0);
-  /** A removed row keeps its text, which shows again when a row takes its place. */
-  private readonly controls = signal<readonly FormControl<string>[]>([]);
-  protected readonly shown = computed(() => this.controls().slice(0, this.count()));
+  protected readonly controls = signal<readonly FormControl<string>[]>([]);
 
   ngOnInit(): void {
     for (const text of this.texts()) {
@@ -39,19 +31,22 @@ export class TextRows implements OnInit {
       control.markAsDirty();
       control.setValue(text, { emitEvent: false });
     }
-    if (!this.count()) this.add();
+    if (!this.controls().length) this.add();
   }
 
   protected add(): void {
-    this.count.set(this.count() + 1);
-    if (this.count() > this.controls().length) {
-      const control = textControl();
-      control.valueChanges.subscribe(() => this.texts.set(this.typed()));
-      this.controls.update((controls) => [...controls, control]);
-    }
+    const control = textControl();
+    control.valueChanges.subscribe(() => this.tell());
+    this.controls.update((controls) => [...controls, control]);
   }
 
-  private typed(): readonly string[] {
-    return this.controls().flatMap(({ dirty, value }) => (dirty ? [value] : []));
+  /** Its words are withdrawn: they must not be sent. */
+  protected remove(): void {
+    this.controls.update((controls) => controls.slice(0, -1));
+    this.tell();
+  }
+
+  private tell(): void {
+    this.texts.set(this.controls().flatMap(({ dirty, value }) => (dirty ? [value] : [])));
   }
 }
