@@ -35,6 +35,7 @@ test('the menu follows whoever signs in, and a lapsed subscriber gets the visito
     await expect(menu).toContainText(name);
     await expect(menu).toContainText('Logout');
   }
+  await page.addInitScript(() => localStorage.setItem('kept:hasSeenTutorial', '"true"'));
   await page.goto('/#/login');
   await fillSignIn(page, 'expired@example.com', samplePassword);
   await expect(page).toHaveURL(/#\/verifyuser$/);
@@ -149,6 +150,18 @@ test('whoever leaves the sign-in while a purchase is settled is not pulled back'
   answer();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
   await expect(page).toHaveURL(/#\/tutorial$/);
+});
+
+test('whoever has no subscription left is signed out on the way home', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('kept:hasSeenTutorial', '"true"'));
+  await page.goto('/#/login');
+  await fillSignIn(page, 'expired@example.com', samplePassword);
+  await expect(page).toHaveURL(/#\/verifyuser$/);
+  await pressBack(page);
+  await expect(page).toHaveURL(/#\/login$/);
+  await pressBack(page);
+  await expect(page.getByText('Logged out successfully')).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/expired@|token/);
 });
 
 test('what is told after sign-in comes one after the other', async ({ page, server }) => {

@@ -318,6 +318,43 @@ test('a slow deletion leaves readers where they have gone meanwhile', async ({ p
   await expect(folder).toBeHidden();
 });
 
+test('a slow save renames the entry in the list too', async ({ page, server }) => {
+  await openEntry(page);
+  await shown(page).getByRole('textbox', { name: 'title' }).fill('Notice to leave');
+  await server.fault({ path: 'api/plr', match: 'title=', delay: 2000, times: 1 });
+  await button(shown(page), 'Save title').click();
+  await pressBack(page);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await pressBack(page);
+  await expect(shown(page).getByText('Notice to quit')).toBeVisible();
+  await expect(shown(page).getByText('Notice to leave')).toBeVisible();
+});
+
+test('a folder stays ticked though an older list arrives late', async ({ page }) => {
+  await search(page, 'lighthouse');
+  const bookmark = page
+    .locator('case-row')
+    .first()
+    .getByRole('button', { name: /bookmark/i });
+  await bookmark.click();
+  const folder = modal(page).getByRole('checkbox', { name: 'Cheques' });
+  await expect(folder).not.toBeChecked();
+  let hasCome = false;
+  await page.route('**/api/bookmark/category?*', async (route) => {
+    const response = await route.fetch();
+    await page.waitForTimeout(2000);
+    await route.fulfill({ response });
+    hasCome = true;
+  });
+  await modal(page).getByRole('textbox', { name: 'Title' }).fill('Wrecks');
+  await button(modal(page), 'Add').click();
+  await expect(modal(page).getByRole('textbox', { name: 'Title' })).toHaveValue('');
+  await folder.click();
+  await expect.poll(() => hasCome).toBe(true);
+  await expect(modal(page).getByRole('checkbox', { name: 'Wrecks' })).toBeVisible();
+  await expect(folder).toBeChecked();
+});
+
 test('every folder is offered for a bookmark', async ({ page }) => {
   await search(page, 'lighthouse');
   await page

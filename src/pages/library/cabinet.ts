@@ -47,21 +47,21 @@ export interface Cabinet {
   readonly cases: string;
   /** The key of the folders in a reply. */
   readonly key: string;
-  /** Tells of each folder made, also of one that may be, since the answer was lost. */
-  readonly made: Subject<void>;
+  /** Tells of what has become of its folders elsewhere, also where the answer was lost. */
+  readonly changed: Subject<'made' | 'renamed'>;
 }
 
 export const BOOKMARKS: Cabinet = {
   folders: 'api/bookmark/category',
   cases: 'api/bookmark/cases',
   key: 'bookmarks',
-  made: new Subject(),
+  changed: new Subject(),
 };
 export const REGISTER: Cabinet = {
   folders: 'api/plr',
   cases: 'api/plr/cases',
   key: 'plrs',
-  made: new Subject(),
+  changed: new Subject(),
 };
 
 const TITLE_TAKEN = 'ERR_PLR_001';
@@ -90,14 +90,14 @@ export function folderMaker(): (
   taken: string,
 ) => Promise<Outcome<unknown>> {
   const server = inject(MainServer);
-  return async ({ folders, made }, call, taken) => {
+  return async ({ folders, changed }, call, taken) => {
     const outcome = await server.post(folders, {
       success: 'SUCCESS',
       wait: true,
       notices: { [TITLE_TAKEN]: { text: taken, duration: 5000, position: 'bottom' } },
       ...call,
     });
-    if (outcome.ok || mayBeDone(outcome.failure)) made.next();
+    if (outcome.ok || mayBeDone(outcome.failure)) changed.next('made');
     return outcome;
   };
 }

@@ -116,7 +116,14 @@ export class FolderChooser {
   protected readonly folders = madeFrom(this.config, ({ cabinet, caseIds, part = [] }) =>
     foldersOf(cabinet, [...each('caseid', caseIds), ...part]),
   );
-  protected readonly rows = linkedSignal<readonly Row[]>(() => this.folders().reply() ?? []);
+  /** What is being changed here is newer than any answer. */
+  protected readonly rows = linkedSignal<readonly Folder[], readonly Row[]>({
+    source: () => this.folders().reply() ?? [],
+    computation: (folders, before) => {
+      const sending = before?.value.filter(({ isSending }) => isSending) ?? [];
+      return folders.map((folder) => sending.find(({ id }) => id === folder.id) ?? folder);
+    },
+  });
 
   private readonly makeFolder = folderMaker();
   private readonly server = inject(MainServer);
@@ -147,6 +154,8 @@ export class FolderChooser {
     this.change(row, { casestatus: isTicked, isSending: true });
     const outcome = isTicked ? await this.file(row) : await this.unfile(row);
     this.change(row, { casestatus: !!outcome?.ok === isTicked, isSending: false });
+    // What was asked for before the change does not know of it.
+    if (this.folders().loading()) void this.folders().load();
     if (!outcome) return;
     if (!outcome.ok) return mayBeDone(outcome.failure) ? this.check() : undefined;
     const done = isTicked ? 'saved' : 'removed';

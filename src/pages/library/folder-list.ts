@@ -138,10 +138,13 @@ export class FolderList implements OnInit {
   private readonly notices = inject(Notices);
   private readonly life = inject(DestroyRef);
 
-  /** However the form for a new folder was left, its folder shows as soon as there is one. */
+  /** However a form was left, what came of it shows as soon as it is there. */
   ngOnInit(): void {
-    const { made } = this.config().cabinet;
-    made.pipe(takeUntilDestroyed(this.life)).subscribe(() => this.showAll());
+    const { changed } = this.config().cabinet;
+    changed.pipe(takeUntilDestroyed(this.life)).subscribe((change) => {
+      if (change === 'made') this.showAll();
+      else void this.folders().load();
+    });
   }
 
   protected presentFilter(): void {

@@ -95,6 +95,12 @@ export class KeptPurchases {
     ];
   }
 
+  /** Those of whoever is signed in now. */
+  async due(): Promise<readonly KeptPurchase[]> {
+    const { present } = this;
+    return (await this.all()).filter(({ account }) => present.includes(account));
+  }
+
   async of(account: string): Promise<readonly KeptPurchase[]> {
     return (await this.all()).filter((kept) => kept.account === account);
   }

@@ -111,8 +111,7 @@ export class Payments {
   /** What stays open is taken up again while the app runs, less and less often. */
   private async goOnLater(): Promise<void> {
     clearTimeout(this.clock);
-    const open = await Promise.all(this.kept.present.map((account) => this.kept.of(account)));
-    if (!open.flat().length) return;
+    if (!(await this.kept.due()).length) return;
     this.clock = setTimeout(() => {
       this.pause *= 2;
       for (const account of this.kept.present) void this.settle(account);

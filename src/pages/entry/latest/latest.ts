@@ -12,7 +12,10 @@ import { ownStack } from '../../../providers/navigation';
 import { onNewDay } from '../../../providers/new-day';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { Settlement } from '../../../providers/purchase/settlement';
+import { Session } from '../../../providers/session';
 import { TrialMessage } from '../../../providers/trial-message';
+import { UserData } from '../../../providers/user-data';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
@@ -41,6 +44,9 @@ export class LatestPage {
   private readonly overlays = inject(Overlays);
   private readonly vibration = inject(Vibration);
   private readonly analytics = inject(Analytics);
+  private readonly session = inject(Session);
+  private readonly userData = inject(UserData);
+  private readonly settlement = inject(Settlement);
   /** Whether the banner had been closed for good when this page was made. */
   private readonly check = inject(AsyncStore).get('seen');
   private isShown = false;
@@ -57,6 +63,7 @@ export class LatestPage {
   ionViewWillEnter(): void {
     this.menus.backFromShop();
     this.isShown = true;
+    void this.forgetLapsed();
     void this.get_msg();
     this.analytics.event('LatestPage', { userid: '12', latest: 'onlclik' });
     this.analytics.view('LatestPage');
@@ -96,6 +103,14 @@ export class LatestPage {
     });
     this.vibration.vibrate(50);
     this.notices.presentToast('You need login to open the citation', 5000, 'bottom');
+  }
+
+  /** Without a subscription there is no "Logout"; only an open payment still needs the session. */
+  private async forgetLapsed(): Promise<void> {
+    if (!this.session.token || (await this.userData.hasLoggedIn())) return;
+    if (await this.settlement.isDue()) return;
+    this.userData.logout();
+    this.notices.presentToast('Logged out successfully', 3000, 'bottom');
   }
 
   private async offerBonus(): Promise<void> {

@@ -1,4 +1,12 @@
-import { Component, effect, inject, input, linkedSignal, untracked } from '@angular/core';
+import {
+  Component,
+  DestroyRef,
+  effect,
+  inject,
+  input,
+  linkedSignal,
+  untracked,
+} from '@angular/core';
 import { Validators } from '@angular/forms';
 import { IonList } from '@ionic/angular/ion-list';
 import { Answer } from '../../../providers/answer';
@@ -91,6 +99,7 @@ export class PlrDetails {
 
   /** Stands for a missing title, until the reader has saved another, or none. */
   private readonly called = linkedSignal(() => this.name());
+  private readonly life = inject(DestroyRef);
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
   private readonly register = inject(Register);
@@ -117,6 +126,8 @@ export class PlrDetails {
         const form = { id, title, description };
         const outcome = await this.server.put(REGISTER.folders, { ...call, form });
         if (outcome.ok) this.called.set(title);
+        // Whoever has gone back meanwhile sees the list as it was before.
+        if (this.life.destroyed) REGISTER.changed.next('renamed');
         return outcome;
       },
     });
