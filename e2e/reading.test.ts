@@ -110,10 +110,16 @@ test('a statute that failed can be tried again, an ended session leads to the si
 
 test('a remark leads to the judgements that it joins', async ({ page, server }) => {
   await signIn(page);
-  const body = '{"err_code": "success", "remarks": [[null, {"key": "overruled"}]]}';
-  await server.fault({ path: 'api/remark', body, times: 1 });
   await page.goto('/#/remark');
-  await expect(rows(page)).toHaveText(['Overruled']);
+  for (const [remarks, shownRows] of [
+    ['[[null, {"key": "overruled"}]]', ['Overruled']],
+    ['[{"key": "upheld"}, {"key": "cited"}]', ['Upheld', 'Cited']],
+  ] as const) {
+    const body = `{"err_code": "success", "remarks": ${remarks}}`;
+    await server.fault({ path: 'api/remark', body, times: 1 });
+    await page.reload();
+    await expect(rows(page)).toHaveText(shownRows);
+  }
   await page.reload();
   await rows(page).getByText('Affirmed & Followed (Law + Facts)').click();
   await expect(shown(page).getByText(/^Total citations : \d+$/)).toBeVisible();

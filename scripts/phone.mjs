@@ -1,5 +1,6 @@
 // Makes a project that Capacitor generated ours. Capacitor runs this itself after each "add" and "sync".
 import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { environment } from '../src/environments/environment.ts';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
 const [major, minor, patch] = version.split('.').map(Number);
@@ -16,6 +17,11 @@ const sentences = {
 };
 
 const platform = process.env.CAPACITOR_PLATFORM_NAME;
+const incomplete = Object.keys(environment).filter((name) => /^\//.test(environment[name]));
+// A "sync" comes here once more for the web, where they are right.
+if (incomplete.length && platform !== 'web') {
+  console.warn(`An installed app needs full addresses in its settings: ${incomplete.join(', ')}`);
+}
 if (platform === 'android') {
   const main = 'android/app/src/main';
   // A picture of the template's would win wherever its size suits the phone better than ours.
@@ -30,10 +36,24 @@ if (platform === 'android') {
   ]);
   // Older phones know no adaptive icon, and ours has no other form.
   edit('android/variables.gradle', [[/minSdkVersion = .*/, 'minSdkVersion = 26']]);
-  // Android hides its speech recogniser from apps that do not name it.
-  const recogniser = '<intent><action android:name="android.speech.RecognitionService" /></intent>';
+  const permission = (name, rest = '') =>
+    `<uses-permission android:name="android.permission.${name}"${rest} />`;
+  const entries = [
+    permission('INTERNET'),
+    // Without it the web view never tells that the network went or came back.
+    permission('ACCESS_NETWORK_STATE'),
+    // The in-app browser's library asks for the user's place, which nothing here needs.
+    permission('ACCESS_COARSE_LOCATION', ' tools:node="remove"'),
+    permission('ACCESS_FINE_LOCATION', ' tools:node="remove"'),
+    // Android hides its speech recogniser from apps that do not name it.
+    '<queries><intent><action android:name="android.speech.RecognitionService" /></intent></queries>',
+  ];
   edit(`${main}/AndroidManifest.xml`, [
-    [/(\s*<queries>.*)?\s*<\/manifest>/, `\n    <queries>${recogniser}</queries>\n</manifest>`],
+    [
+      /<manifest (xmlns:tools="\S*" )?/,
+      '<manifest xmlns:tools="http://schemas.android.com/tools" ',
+    ],
+    [/<uses-permission [^]*<\/manifest>/, `${entries.join('\n    ')}\n</manifest>`],
   ]);
 }
 if (platform === 'ios') {
@@ -43,7 +63,17 @@ if (platform === 'ios') {
   edit('ios/App/App.xcodeproj/project.pbxproj', [
     [/MARKETING_VERSION = .*;/g, `MARKETING_VERSION = ${version};`],
     [/CURRENT_PROJECT_VERSION = .*;/g, `CURRENT_PROJECT_VERSION = ${build};`],
+    // The oldest that the built app runs on.
+    [/IPHONEOS_DEPLOYMENT_TARGET = .*;/g, 'IPHONEOS_DEPLOYMENT_TARGET = 16.4;'],
+    // The privacy manifest is packed as another file of the same folder is.
+    [
+      /(.*config\.xml.*\n)(.*PrivacyInfo.*\n)?/g,
+      (_, line) =>
+        line + line.replaceAll('config.xml', 'PrivacyInfo.xcprivacy').replaceAll('2FAD', '2FAE'),
+    ],
   ]);
+  // Capacitor reads the version from the project, but writes this file before the project has it.
+  edit('ios/App/CapApp-SPM/Package.swift', [[/\.iOS\(.*?\)/, '.iOS(.v16)']]);
   const texts = { ...sentences, UIStatusBarStyle: 'UIStatusBarStyleLightContent' };
   const entries = Object.entries(texts).map(
     ([key, text]) => `\t<key>${key}</key>\n\t<string>${text}</string>\n`,

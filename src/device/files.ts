@@ -1,29 +1,39 @@
 import { Injectable } from '@angular/core';
 import { Capacitor } from '@capacitor/core';
 
-/** The app's data folder. A browser keeps the files for this run and offers them as downloads. */
+/** Files for other programs of the phone. A browser offers them as downloads. */
 @Injectable({ providedIn: 'root' })
 export class Files {
-  private readonly saved = new Map<string, Blob>();
-
-  /** Replaces an older file of the same name. */
-  async save(name: string, bytes: Uint8Array<ArrayBuffer>): Promise<void> {
+  /**
+   * Keeps a file in the app's data folder, in place of an older one of that name, and opens it there.
+   * Answers whether there is a program for it.
+   */
+  async open(name: string, bytes: Uint8Array<ArrayBuffer>): Promise<boolean> {
     const content = new Blob([bytes]);
+    const path = fileName(name);
     if (!Capacitor.isNativePlatform()) {
-      this.saved.set(name, content);
-      return;
+      download(path, content);
+      return true;
     }
     const { Filesystem, Directory } = await import('@capacitor/filesystem');
     const data = await base64(content);
-    await Filesystem.writeFile({ path: fileName(name), directory: Directory.Data, data });
+    await Filesystem.writeFile({ path, directory: Directory.Data, data });
+    const { uri } = await Filesystem.getUri({ path, directory: Directory.Data });
+    return view(uri);
   }
+}
 
-  async open(name: string): Promise<void> {
-    if (!Capacitor.isNativePlatform()) return download(name, this.saved.get(name));
-    const { Filesystem, Directory } = await import('@capacitor/filesystem');
-    const { FileViewer } = await import('@capacitor/file-viewer');
-    const { uri } = await Filesystem.getUri({ path: fileName(name), directory: Directory.Data });
-    await FileViewer.openDocumentFromLocalPath({ path: uri });
+/** The file viewer's word for a phone on which nothing opens such a file. */
+const NO_PROGRAM = 'OS-PLUG-FLVW-0010';
+
+async function view(path: string): Promise<boolean> {
+  const { FileViewer } = await import('@capacitor/file-viewer');
+  try {
+    await FileViewer.openDocumentFromLocalPath({ path });
+    return true;
+  } catch (reason) {
+    if ((reason as { code?: string }).code === NO_PROGRAM) return false;
+    throw reason;
   }
 }
 
@@ -41,11 +51,10 @@ function base64(content: Blob): Promise<string> {
   });
 }
 
-function download(name: string, content: Blob | undefined): void {
-  if (!content) throw new Error(`There is no file "${name}".`);
+function download(name: string, content: Blob): void {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(content);
-  link.download = fileName(name);
+  link.download = name;
   link.click();
   // The browser reads the address only after this turn.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);

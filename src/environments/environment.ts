@@ -22,6 +22,7 @@ export const environment = {
   paymentKeys: { library: 'development', shop: 'development' },
   /** The shop's word to the payment gateway. */
   secureHash: 'developmentonly',
+  /** The page of the e-filing service. */
   efilingSite: '/dev/efiling',
 
   solr_code: 'err_solr',

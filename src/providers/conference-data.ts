@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { JsonHttp } from '../device/json-http';
 import { UserData } from './user-data';
 
 export interface Speaker {
@@ -43,12 +42,11 @@ export interface Programme {
 /** The sample event programme that the demonstration pages show. */
 @Injectable({ providedIn: 'root' })
 export class ConferenceData {
-  private readonly http = inject(JsonHttp);
   private readonly userData = inject(UserData);
   private data?: Programme;
 
   async load(): Promise<Programme> {
-    return (this.data ??= link(await this.http.get<Programme>('assets/data/data.json')));
+    return (this.data ??= link(await readProgramme()));
   }
 
   /** A day with the sessions hidden that the query, the tracks or the segment leave out. */
@@ -89,6 +87,12 @@ export class ConferenceData {
   async getMap(): Promise<unknown> {
     return (await this.load()).map;
   }
+}
+
+/** The phone's own HTTP client, which servers are asked by, cannot read the app's files. */
+async function readProgramme(): Promise<Programme> {
+  const file = await fetch('assets/data/data.json');
+  return (await file.json()) as Programme;
 }
 
 /** Gives sessions their speakers, speakers their sessions, and the programme its tracks. */

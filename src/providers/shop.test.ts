@@ -93,4 +93,15 @@ describe('Shop', () => {
     expect(await TestBed.inject(Shop).toggleWish(customer, 7, false)).toBe(change);
     expect(notices.presentToast.mock.calls[0][0]).toMatch(told);
   });
+
+  it.each([
+    ['Cart changed.', ['Cart changed.']],
+    ['', []],
+    [1, []],
+    [{ success: true }, []],
+  ])('takes the answer %j for a change, and shows it only if it is a text', async (reply, told) => {
+    post.mockResolvedValue(reply);
+    expect(await TestBed.inject(Shop).change('updatecart', {})).toBe(true);
+    expect(notices.presentToast.mock.calls.flat()).toEqual(told);
+  });
 });

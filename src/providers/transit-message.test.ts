@@ -13,6 +13,7 @@ it.each([
   expect(await decrypt(sealed.slice(0, 64).toUpperCase() + sealed.slice(64))).toBe(text);
 });
 
-it('rejects what does not open', async () => {
+it('opens nothing as nothing, and rejects what does not open', async () => {
+  expect(await decrypt('')).toBe('');
   await expect(decrypt('no such message')).rejects.toBeDefined();
 });

@@ -8,8 +8,9 @@ export async function encrypt(text: string): Promise<string> {
   return salt + iv + cipher;
 }
 
-/** Rejects for a text that does not open. */
+/** Rejects for a text that does not open. Where none was kept, a server may send nothing at all. */
 export async function decrypt(message: string): Promise<string> {
+  if (!message) return '';
   const salt = bytesOf(message.slice(0, HEX_DIGITS));
   const iv = bytesOf(message.slice(HEX_DIGITS, 2 * HEX_DIGITS));
   const cipher = Uint8Array.from(atob(message.slice(2 * HEX_DIGITS)), (sign) => sign.charCodeAt(0));

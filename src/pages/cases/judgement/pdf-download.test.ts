@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { Files } from '../../../device/files';
 import { MainServer } from '../../../providers/main-server';
 import { Notices, type AlertButton } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { PdfFiles } from '../../../providers/pdf-files';
 import { Profile } from '../../../providers/profile';
 import { PaidPdfs } from '../../../providers/purchase/paid-pdfs';
 import type { Read } from '../../../providers/reading';
@@ -42,7 +42,7 @@ function started(email: string): PdfDownload {
       },
       { provide: Session, useValue: {} },
       { provide: Overlays, useValue: { modal } },
-      { provide: Files, useValue: { save: async () => {}, open } },
+      { provide: PdfFiles, useValue: { open } },
       {
         provide: Notices,
         useValue: {
@@ -84,7 +84,7 @@ it('asks a trial reader for the price first, and no second time once the case is
   });
   arrives = true;
   expect(await ask('a@example.com', '1')).toEqual(['']);
-  expect(open).toHaveBeenCalledWith('A 1.pdf');
+  expect(open).toHaveBeenCalledWith('A 1.pdf', new Uint8Array());
 
   expect(await ask('a@example.com', '2')).toContain('/download/price');
   expect(await ask('b@example.com', '1')).toContain('/download/price');

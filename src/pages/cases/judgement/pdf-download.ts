@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
-import { Files } from '../../../device/files';
 import { FREE_TRIAL, type UserProfile } from '../../../providers/entitlement';
 import { LocalStore } from '../../../providers/local-store';
 import { MainServer } from '../../../providers/main-server';
-import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
+import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { PdfFiles } from '../../../providers/pdf-files';
 import { Profile } from '../../../providers/profile';
 import { PaidPdfs } from '../../../providers/purchase/paid-pdfs';
 import { Settlement } from '../../../providers/purchase/settlement';
@@ -32,7 +32,7 @@ interface Order {
 export class PdfDownload {
   private readonly server = inject(MainServer);
   private readonly profile = inject(Profile);
-  private readonly files = inject(Files);
+  private readonly files = inject(PdfFiles);
   private readonly store = inject(LocalStore);
   private readonly paid = inject(PaidPdfs);
   private readonly settlement = inject(Settlement);
@@ -110,13 +110,7 @@ export class PdfDownload {
       notices: {},
     });
     if (!pdf.ok) return;
-    const name = pdfName(citation);
-    try {
-      await this.files.save(name, pdf.reply);
-      await this.files.open(name);
-    } catch {
-      this.notices.presentToast(SOMETHING_WRONG);
-    }
+    await this.files.open(pdfName(citation), pdf.reply);
   }
 }
 

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { AppVersion } from '../../../device/app-version';
+import { Platform } from '../../../device/platform';
 import { StorePage } from '../../../device/store-page';
 import { AsyncStore } from '../../../providers/async-store';
 import { Entitlement } from '../../../providers/entitlement';
@@ -19,6 +20,7 @@ const newestVersion = fieldOf('AppVersionDetail', fieldOf('AppVersion', asText))
 @Injectable({ providedIn: 'root' })
 export class AfterSignIn {
   private readonly appVersion = inject(AppVersion);
+  private readonly platform = inject(Platform);
   private readonly storePage = inject(StorePage);
   private readonly store = inject(AsyncStore);
   private readonly entitlement = inject(Entitlement);
@@ -31,8 +33,9 @@ export class AfterSignIn {
     void this.checkupdates(this.remindOfExpiry());
   }
 
-  /** Offers the newest release when the installed one is older. */
+  /** Offers the newest release when the installed one is older; the server knows only that for Android. */
   private async checkupdates(reminded: Promise<void>): Promise<void> {
+    if (this.platform.is('ios')) return;
     const outcome = await this.server.get('api/admin/AppsVersion', {
       success: null,
       read: newestVersion,

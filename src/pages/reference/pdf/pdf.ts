@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { Files } from '../../../device/files';
 import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
+import { PdfFiles } from '../../../providers/pdf-files';
 import { textControl } from '../../../providers/validators';
 import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
@@ -35,7 +35,7 @@ export class PdfPage {
   });
   protected readonly pdfObj = signal<Uint8Array<ArrayBuffer> | undefined>(undefined);
 
-  private readonly files = inject(Files);
+  private readonly files = inject(PdfFiles);
   private readonly notices = inject(Notices);
 
   protected async createPdf(): Promise<void> {
@@ -50,18 +50,15 @@ export class PdfPage {
       return;
     }
     const endWait = this.notices.presentLoading();
-    await this.telling(async () => this.pdfObj.set(await makeLetter(letter)));
+    try {
+      this.pdfObj.set(await makeLetter(letter));
+    } catch {
+      this.notices.presentToast(SOMETHING_WRONG);
+    }
     endWait();
   }
 
   protected async downloadPdf(): Promise<void> {
-    await this.telling(async () => {
-      await this.files.save(FILE, this.pdfObj()!);
-      await this.files.open(FILE);
-    });
-  }
-
-  private async telling(work: () => Promise<void>): Promise<void> {
-    await work().catch(() => this.notices.presentToast(SOMETHING_WRONG));
+    await this.files.open(FILE, this.pdfObj()!);
   }
 }

@@ -2,12 +2,19 @@ import { Component, inject } from '@angular/core';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { blockFrom, PagedList } from '../../../providers/paged-list';
-import { asText, fieldOf, listOf } from '../../../providers/reading';
+import { asText, fieldOf, listOf, type Read } from '../../../providers/reading';
 import { toTitleCase } from '../../../providers/text';
 import { ListPage } from '../list-page';
 
-/** They stand in a list within a list; one without words is not shown. */
-const remarks = fieldOf('remarks', fieldOf(0, listOf(fieldOf('key', asText))));
+/** One without words is not shown. */
+const named: Read<readonly string[]> = (sent) =>
+  listOf(fieldOf('key', asText))(sent).filter(Boolean);
+
+/** They stand in a list within a list, of which a server may leave out the outer one. */
+const remarks = fieldOf('remarks', (sent) => {
+  const rows = named(sent);
+  return rows.length ? rows : fieldOf(0, named)(sent);
+});
 
 /** What later courts say of earlier judgements; a remark leads to the judgements under it. */
 @Component({
@@ -31,7 +38,7 @@ export class Remark {
   protected readonly list = new PagedList<string>(() =>
     this.server.get('api/remark', {
       query: [['limit', 100]],
-      read: blockFrom((sent) => remarks(sent).filter(Boolean)),
+      read: blockFrom(remarks),
     }),
   );
 

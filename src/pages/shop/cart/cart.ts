@@ -4,7 +4,6 @@ import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { add, cartOutline, remove, trashOutline } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
-import { Notices } from '../../../providers/notices';
 import { Settlement } from '../../../providers/purchase/settlement';
 import { isSignedIn, pictureAddress, PROCESSING, segment, Shop } from '../../../providers/shop';
 import { digits, required, textControl } from '../../../providers/validators';
@@ -39,7 +38,6 @@ export class CartPage {
   protected readonly amountOf = amountOf;
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
-  private readonly notices = inject(Notices);
   private readonly settlement = inject(Settlement);
 
   protected readonly cart = new Answer(async () => {
@@ -103,13 +101,11 @@ export class CartPage {
 
   /** The server names a guest differently from script to script. */
   private async change(script: string, guest: string, change: object): Promise<void> {
-    const outcome = await this.shop.post(script, {
+    const isChanged = await this.shop.change(script, {
       customer_id: isSignedIn(this.shop.customer) ? this.shop.customer.customer_id : guest,
       ...change,
       mobile_id: await this.shop.deviceId(),
     });
-    if (!outcome.ok) return;
-    this.notices.presentToast(outcome.reply);
-    await this.load();
+    if (isChanged) await this.load();
   }
 }

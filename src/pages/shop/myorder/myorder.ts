@@ -3,7 +3,6 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { close } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
-import { Notices } from '../../../providers/notices';
 import type { KeptPurchase } from '../../../providers/purchase/kept-purchases';
 import { OrderDelivery, type OrderRow } from '../../../providers/purchase/order-delivery';
 import { Payments } from '../../../providers/purchase/payments';
@@ -85,7 +84,6 @@ export class MyOrder {
   protected readonly closeIcon = close;
   protected readonly stack = ownStack();
   private readonly shop = inject(Shop);
-  private readonly notices = inject(Notices);
   private readonly ask = asker();
   private readonly customerId = this.shop.customer.customer_id;
 
@@ -119,9 +117,6 @@ export class MyOrder {
     if (!entries) return;
     const { reason } = entries;
     const body = { customer_id: this.customerId, reason, product_id };
-    const outcome = await this.shop.post('deleteorder', body);
-    if (!outcome.ok) return;
-    this.notices.presentToast(outcome.reply);
-    await this.orders.load();
+    if (await this.shop.change('deleteorder', body)) await this.orders.load();
   }
 }
