@@ -397,7 +397,7 @@ test('an invitation opens the mail program, and a phone without one says so', as
   await signIn(page);
   await page.goto('/#/inviterefferal');
   const share = shown(page).getByRole('button', { name: 'Share on Email' });
-  const notice = page.getByText("You don't have Email setup installed");
+  const notice = page.getByRole('alertdialog', { name: "You don't have Email setup installed" });
   await share.click({ trial: true });
   await page.evaluate('phone.name = "android"');
   await share.click();

@@ -16,6 +16,8 @@ for (const [email, landing, told] of [
     if (told) await expect(page.getByText(told)).toBeVisible();
     await expect(page).toHaveURL(new RegExp(`#/${landing}$`));
     await expect(page.locator('ion-loading')).toHaveCount(0);
+    // A screen reader reads on from there.
+    if (!told) await expect(shown(page).getByRole('heading', { level: 1 })).toBeFocused();
   });
 }
 

@@ -50,7 +50,11 @@ test('the quick search asks for the words, type and distance chosen', async ({ p
   await shown(page).locator('ion-segment-button', { hasText: 'Proximity' }).click();
   const distance = shown(page).locator('ion-select');
   await distance.click();
-  await page.getByRole('radio', { name: '12', exact: true }).click();
+  const choices = page.getByRole('dialog');
+  await choices.getByRole('radio', { name: '12', exact: true }).click({ trial: true });
+  // To a screen reader they are one group, not rows of a list.
+  await expect(choices.getByRole('list')).toHaveCount(0);
+  await choices.getByRole('radio', { name: '12', exact: true }).click();
   await expect(page.locator('ion-popover')).toHaveCount(0);
   await shown(page).locator('ion-segment-button', { hasText: 'Any Word' }).click();
   await expect(distance).toHaveCount(0);
@@ -82,7 +86,9 @@ test('a tab starts afresh, and the bar hides beneath other pages', async ({ page
   await pressBack(page);
   await expect(bar).toBeVisible();
 
-  await bar.getByText('Bookmarks').click();
+  await bar.getByRole('tab', { name: 'History' }).focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Space');
   await expect(page).toHaveURL(/#\/bookmark$/);
   await pressBack(page);
   await expect(page).toHaveURL(/#\/schedule$/);
@@ -191,7 +197,9 @@ test('beside the shop, each tab keeps what was done in it, and pictures turn by 
   await page.goto('/#/home');
   const frame = page.locator('tab-frame');
   const shop = frame.locator('ion-tab-button').last();
-  await shop.click();
+  await frame.getByRole('tab', { name: 'Latest citations' }).focus();
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/#\/shoppingpage$/);
   const touch = await page.context().newCDPSession(page);
   const swipe = async (over: string, by: number) => {

@@ -7,6 +7,18 @@ export function nameDialogs(): void {
       const name = overlay.querySelector('h1, h2, ion-list-header')?.textContent.trim();
       dialog.setAttribute('role', 'dialog');
       dialog.setAttribute('aria-label', name || 'Choices');
+      // The options of a select are radio buttons in their group; a list around them has no rows.
+      for (const part of overlay.querySelectorAll('ion-select-popover :is(ion-list, ion-item)')) {
+        part.role = 'none';
+      }
     });
   }
+  document.addEventListener('ionAlertWillPresent', ({ target }) => {
+    const alert = (target as HTMLElement).querySelector('.alert-wrapper:not([aria-labelledby])');
+    const message = alert?.getAttribute('aria-describedby');
+    if (!message) return;
+    // Without a heading its message is the name, and is read once.
+    alert?.setAttribute('aria-labelledby', message);
+    alert?.removeAttribute('aria-describedby');
+  });
 }

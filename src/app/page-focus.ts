@@ -13,9 +13,15 @@ export function guideFocus(): void {
   });
   document.addEventListener('ionNavDidChange', moveFocus, { capture: true });
   // What covered the change of page has held the focus until now.
-  for (const end of ['ionLoadingDidDismiss', 'ionDidClose']) {
-    document.addEventListener(end, moveFocus);
+  document.addEventListener('ionDidClose', moveFocus);
+  for (const kind of ['Loading', 'Alert', 'ActionSheet', 'Modal', 'Popover']) {
+    // The toolkit first gives it back to where it was, which may be gone.
+    document.addEventListener(`ion${kind}DidDismiss`, () => setTimeout(takeUpFocus));
   }
+}
+
+function takeUpFocus(): void {
+  if (document.activeElement === document.body) moveFocus();
 }
 
 function moveFocus(): void {

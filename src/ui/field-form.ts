@@ -14,8 +14,8 @@ export interface Field {
   readonly type?: 'text' | 'email' | 'password' | 'tel';
   readonly inputmode?: 'email' | 'numeric';
   readonly autocomplete?: HTMLIonInputElement['autocomplete'];
-  /** Whether the keyboard begins with capitals throughout. */
-  readonly capitals?: boolean;
+  /** What the keyboard begins with a capital, such as each word of another person's name. */
+  readonly capitals?: 'words' | 'characters';
   readonly lines?: number;
   readonly readonly?: boolean;
   /** Called when the user leaves the field after changing it. */
@@ -51,7 +51,7 @@ export function formOf<Name extends string>(fields: Fields<Name>): FormGroup<Con
         [type]="field.type ?? 'text'"
         [inputmode]="field.inputmode"
         [autocomplete]="field.autocomplete ?? 'off'"
-        [capitals]="!!field.capitals"
+        [capitals]="field.capitals"
         [lines]="field.lines"
         [readonly]="!!field.readonly"
         [required]="!!field.rules?.includes(required) && !field.readonly"

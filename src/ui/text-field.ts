@@ -40,7 +40,7 @@ import { eye, eyeOff } from 'ionicons/icons';
         [type]="type()"
         [inputmode]="inputmode()"
         [autocomplete]="autocomplete()"
-        [autocapitalize]="capitals() ? 'characters' : type() === 'text' ? 'words' : 'off'"
+        [autocapitalize]="capitalized()"
         [enterkeyhint]="enterkeyhint()"
         [readonly]="readonly()"
         [formControl]="control()"
@@ -74,14 +74,19 @@ export class TextField {
   readonly enterkeyhint = input<'next' | 'done' | 'go' | 'search' | 'send'>('next');
   /** An example, shown while the field is empty. */
   readonly placeholder = input<string>();
-  /** For codes in capital letters. */
-  readonly capitals = input(false, { transform: booleanAttribute });
+  /** What the keyboard begins with a capital, where that does not follow from the other inputs. */
+  readonly capitals = input<'words' | 'characters'>();
   readonly readonly = input(false, { transform: booleanAttribute });
 
   /** Whether a star says that the field must be filled. */
   readonly required = input(false, { transform: booleanAttribute });
 
   private readonly field = viewChild.required<IonInput | IonTextarea>('field');
+  /** What the device can fill in are names of people and places; all other texts are sentences. */
+  protected readonly capitalized = computed(() => {
+    if (this.type() !== 'text') return 'off';
+    return this.capitals() ?? (this.autocomplete() === 'off' ? 'sentences' : 'words');
+  });
   /** All that can be wrong at once, for each way of that. */
   protected readonly longest = computed(() => {
     const { required, equalTo, minlength, maxlength, ...others } = this.messages();

@@ -14,7 +14,7 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { Navigation } from '../../providers/navigation';
-import type { PageName } from '../../providers/page-names';
+import { segmentOf, type PageName } from '../../providers/page-names';
 import type { Stack } from '../../providers/stack';
 
 export interface Tab {
@@ -35,10 +35,15 @@ export interface Tab {
     @for (stack of keeps() ? tabs() : ['shared']; track stack) {
       <ion-nav #nav swipeGesture="false" />
     }
-    <ion-tab-bar [selectedTab]="selected().root" [attr.slot]="atTop() ? 'top' : null">
+    <ion-tab-bar
+      [selectedTab]="selected().root"
+      [attr.slot]="atTop() ? 'top' : null"
+      (keydown)="walk($event)"
+    >
       @for (tab of tabs(); track tab.root) {
         <ion-tab-button
           [tab]="tab.root"
+          [href]="'#/' + segmentOf(tab.root)"
           [attr.aria-label]="tab.title"
           (ionTabButtonClick)="select(tab)"
         >
@@ -61,6 +66,8 @@ export class TabFrame {
   /** Whether the bar lies above the page; there it shows icons alone. */
   readonly atTop = input(false, { transform: booleanAttribute });
 
+  /** Without an address the toolkit's tabs cannot be reached by keyboard; nothing ever goes there. */
+  protected readonly segmentOf = segmentOf;
   protected readonly selected = linkedSignal(() => this.tabs()[0]);
   private readonly navs = viewChildren<string, ElementRef<HTMLIonNavElement>>('nav', {
     read: ElementRef,
@@ -85,6 +92,13 @@ export class TabFrame {
   /** Selects the tab so many places further on, if there is one. */
   step(places: number): void {
     void this.select(this.tabs()[this.tabs().indexOf(this.selected()) + places]);
+  }
+
+  /** The arrow keys lead along the bar. */
+  protected walk({ key, target }: KeyboardEvent): void {
+    const { previousElementSibling: before, nextElementSibling: after } = target as Element;
+    const tab = key === 'ArrowLeft' ? before : key === 'ArrowRight' ? after : null;
+    tab?.shadowRoot?.querySelector('a')?.focus();
   }
 
   private async open(tab: Tab): Promise<boolean> {

@@ -5,7 +5,7 @@ import { required } from '../../providers/validators';
 export const bankFields = {
   ifsc: {
     label: 'IFSC Code',
-    capitals: true,
+    capitals: 'characters',
     rules: [required, Validators.pattern('^[A-Z]{4}0[A-Z0-9]{6}$')],
     messages: { required: 'IFSC code is required', pattern: 'Invalid IFSC Code Format' },
   },
@@ -20,7 +20,7 @@ export const bankFields = {
   },
   pan: {
     label: 'PAN No',
-    capitals: true,
+    capitals: 'characters',
     rules: [required, Validators.pattern('^[A-Z]{5}[0-9]{4}[A-Z]$')],
     messages: { required: 'PAN number is required', pattern: 'Invalid PAN Number Format' },
   },

@@ -1,9 +1,11 @@
 import { Validators } from '@angular/forms';
 import { CONNECTION_AT_FOOT, long } from '../../providers/notices';
 import { digits, email, exactly, letters, required } from '../../providers/validators';
+import type { Field } from '../../ui/field-form';
 
-const name = (label: string, missing: string) => ({
+const name = (label: string, missing: string): Field => ({
   label,
+  capitals: 'words',
   rules: [required, Validators.minLength(3), letters],
   messages: {
     required: missing,

@@ -19,9 +19,13 @@ import { IonButton, IonIcon } from '../../ui/toolkit';
     :host {
       display: flex;
     }
+    /* Out of the badge's way. */
+    ion-icon {
+      translate: -5px 5px;
+    }
     ion-badge {
       position: absolute;
-      top: 3px;
+      top: 0;
       right: 0;
       min-width: 18px;
       padding: 3px 5px;

@@ -16,7 +16,6 @@ import { StarRating } from './star-rating';
       <img alt="" loading="lazy" [src]="image()" />
       <ion-button
         fill="clear"
-        color="danger"
         [attr.aria-label]="'Wish for ' + product().model"
         [attr.aria-pressed]="wished()"
         (click)="toggled.emit()"

@@ -17,8 +17,8 @@ const FILE = 'letter.pdf';
   template: `
     <page-header title="PDF letter" />
     <ion-content class="ion-padding">
-      <text-field label="From" [control]="letterObj.controls.from" />
-      <text-field label="To" [control]="letterObj.controls.to" />
+      <text-field label="From" capitals="words" [control]="letterObj.controls.from" />
+      <text-field label="To" capitals="words" [control]="letterObj.controls.to" />
       <text-field label="Text" [lines]="10" [control]="letterObj.controls.text" />
       <ion-button expand="block" (click)="createPdf()">Create PDF</ion-button>
       <ion-button expand="block" color="secondary" [disabled]="!pdfObj()" (click)="downloadPdf()">

@@ -101,7 +101,7 @@ export class CheckoutshopPage {
     address_1: field('Address 1', 'Address 1 required', { autocomplete: 'address-line1' }),
     address_2: field('Address 2', 'Address 2 required', { autocomplete: 'address-line2' }),
     city: field('City', 'City', { autocomplete: 'address-level2' }),
-    district: field('District', 'District'),
+    district: field('District', 'District', { capitals: 'words' }),
   };
   /** It follows the State. */
   protected readonly postcode = field('Pin Code', 'Pin', {
