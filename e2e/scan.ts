@@ -14,7 +14,9 @@ export async function findings(page: Page): Promise<string[]> {
   ] as const) {
     await page.emulateMedia({ colorScheme });
     // The first look may have met colours that were still changing over.
-    if ((await scan(page, options)).length) found.push(...(await scan(page, options)));
+    if (!(await scan(page, options)).length) continue;
+    await page.waitForTimeout(500);
+    found.push(...(await scan(page, options)));
   }
   return found;
 }
