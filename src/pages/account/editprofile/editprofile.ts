@@ -117,13 +117,16 @@ export class Editprofile {
   }
 
   private async send(texts: readonly string[]): Promise<boolean> {
-    const { email, mobile, fname } = this.todo.getRawValue();
-    const changed = Object.fromEntries(EDITABLE.map((name, index) => [name, texts[index]]));
+    const { email, mobile } = this.todo.getRawValue();
+    const changed = Object.fromEntries(EDITABLE.map((name, index) => [name, texts[index]])) as Pick<
+      UserProfile,
+      (typeof EDITABLE)[number]
+    >;
     const entered = { ...changed, country: 'IND' };
     const { ok } = await this.server.post('api/user/profileupd', {
       success: 'SUCCESS',
       query: Object.entries({ ...entered, mobile: '' }),
-      form: { ...entered, email, mobile, fname: fname.trim() },
+      form: { ...entered, email, mobile, fname: changed.fname.trim() },
       notices: { ...CONNECTION_AT_FOOT, '*': 'Something went wrong. Please try Again.' },
       manner: { position: 'bottom' },
     });
