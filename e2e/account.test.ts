@@ -56,6 +56,9 @@ test('a lapsed subscriber pays once, though the confirmation is lost and the app
   await expect(shown(page).locator('subscription-row.running')).toHaveText(
     /Comprehensive\s\(6Months\)/,
   );
+  await page.goto('/#/verifyuser');
+  await expect(shown(page).getByText('Your subscription is active.')).toBeVisible();
+  await pressBack(page);
   await tab(page, 'Home').click();
   await shown(page).getByRole('searchbox').fill('saffron costs');
   await shown(page).getByRole('searchbox').press('Enter');
@@ -161,6 +164,11 @@ test('the account changes its name, its photo and its password', async ({ page }
   await signIn(page);
   await tab(page, 'My Account').click();
   await shown(page).getByText('Edit Profile').click();
+  // Whoever goes back has changed nothing.
+  await field(page, 'First name:').fill('Anu');
+  await shown(page).getByRole('button', { name: 'Back' }).click();
+  await shown(page).getByText('Edit Profile').click();
+  await expect(field(page, 'First name:')).toHaveValue('Asha');
   await field(page, 'First name:').fill('');
   await field(page, 'Pincode:').fill('4110011');
   await field(page, 'City:').click();

@@ -225,7 +225,11 @@ test('a question whose answer was lost is looked for before it is sent again', a
   await expect(submit(page)).toBeDisabled();
   await expect(submit(page)).toBeEnabled();
   await submit(page).click();
-  await answer(page, 'Has your question arrived?', 'No');
+  await page.locator('ion-alert ion-backdrop').click({ position: { x: 5, y: 5 } });
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await expect(question(page)).toHaveValue('What is theft?');
+  await submit(page).click();
+  await answer(page, 'Has your question arrived?', 'It has arrived');
   await expect(question(page)).toHaveValue('');
   expect(await sent(server)).toHaveLength(1);
 });

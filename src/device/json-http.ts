@@ -11,7 +11,7 @@ export class JsonHttp {
   }
 
   /** Sends the body as JSON, or as form fields when it is a `URLSearchParams`. */
-  post<T>(url: string, body: object): Promise<T> {
+  post<T>(url: string, body: object, seconds = SECONDS): Promise<T> {
     const isForm = body instanceof URLSearchParams;
     const type = isForm ? 'application/x-www-form-urlencoded' : 'application/json';
     const headers = { Accept: 'application/json', 'Content-Type': type };
@@ -19,7 +19,7 @@ export class JsonHttp {
       method: 'POST',
       url,
       headers,
-      seconds: SECONDS,
+      seconds,
       body: isForm ? body.toString() : JSON.stringify(body),
     });
   }

@@ -21,8 +21,8 @@ export type PaymentResult =
   /** Certainly nothing was taken: the gateway or the bank refused, or the user went away before paying. */
   | { readonly status: 'cancel'; readonly code: number; readonly description: string }
   | { readonly status: 'dismissed' }
-  /** Money may have been taken; `find` tells later. */
-  | { readonly status: 'unknown' };
+  /** Money may have been taken; `find` tells later. The gateway may have said something all the same. */
+  | { readonly status: 'unknown'; readonly code?: number; readonly description?: string };
 
 /** How long the gateway may take to tell of an attempt, in milliseconds. */
 const FIND_TIME = 20_000;
@@ -61,7 +61,7 @@ export class PaymentCheckout {
         if (data.status === 'success') finish({ status: 'success', paymentId: data.payment_id });
         if (data.status === 'cancel') {
           const { code, description } = data;
-          finish(mayHavePaid ? { status: 'unknown' } : { status: 'cancel', code, description });
+          finish({ status: mayHavePaid ? 'unknown' : 'cancel', code, description });
         }
       };
       addEventListener('message', receive);

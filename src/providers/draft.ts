@@ -163,6 +163,12 @@ export class Draft {
     this.store();
   }
 
+  /** Gives up what is not saved. */
+  drop(): void {
+    this.unanswered = [];
+    this.show(this.base());
+  }
+
   /** Begins the next text, unless one has been begun already. */
   sent(text: string): void {
     this.refused(text);

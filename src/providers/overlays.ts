@@ -12,6 +12,8 @@ import {
 
 interface Overlay extends HTMLElement {
   overlayIndex: number;
+  /** Of an alert; one that asks nothing has one. */
+  readonly buttons?: readonly unknown[];
   /** Until it begins to close. */
   presented: boolean;
   dismiss(data?: unknown): Promise<boolean>;
@@ -85,10 +87,11 @@ export class Overlays {
     return !!leaving[0];
   }
 
-  /** Closes everything but notices, also what is only about to show. */
+  /** Closes everything but what only tells something, also what is only about to show. */
   async dismissAll(): Promise<void> {
     const overlays = document.querySelectorAll<Overlay>(`ion-loading, ion-modal, ${OTHERS}`);
-    await Promise.all([...overlays].map((overlay) => overlay.dismiss()));
+    const asking = [...overlays].filter(({ buttons }) => buttons?.length !== 1);
+    await Promise.all(asking.map((overlay) => overlay.dismiss()));
   }
 
   /** A second tap on what opens the page changes nothing until the page shows. */

@@ -141,7 +141,7 @@ export class Shop {
     const address = `${environment.shopOrigin}MobileApp/${script}.php`;
     const outcome = await this.server.send(call, false, async () => ({
       ok: true,
-      reply: read(await this.http.post<unknown>(address, body)),
+      reply: read(await this.http.post<unknown>(address, body, call.seconds)),
     }));
     this.underway.delete(request);
     return outcome;

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import type { FormParams } from '../../device/http';
 import { AsyncStore } from '../async-store';
 import { Entitlement } from '../entitlement';
@@ -85,6 +85,9 @@ export class KeptPurchases {
   private readonly session = inject(LocalStore);
   private readonly entitlement = inject(Entitlement);
 
+  /** The checkouts of this run that have ended well. */
+  readonly done = signal<ReadonlySet<string>>(new Set());
+
   /** The accounts that are signed in now. */
   get present(): readonly string[] {
     const { email } = this.entitlement;
@@ -95,10 +98,9 @@ export class KeptPurchases {
     ];
   }
 
-  /** Those of whoever is signed in now. */
-  async due(): Promise<readonly KeptPurchase[]> {
-    const { present } = this;
-    return (await this.all()).filter(({ account }) => present.includes(account));
+  /** All whose purchases have still to end, signed in or not. */
+  async accounts(): Promise<readonly string[]> {
+    return [...new Set((await this.all()).map(({ account }) => account))];
   }
 
   async of(account: string): Promise<readonly KeptPurchase[]> {

@@ -73,13 +73,14 @@ describe('OrderDelivery', () => {
 
   it('takes no order that was found before for one that never arrived', async () => {
     list.mockResolvedValueOnce(rows()).mockResolvedValue(rows(1, 2));
-    post.mockResolvedValue(broken);
+    post.mockResolvedValueOnce(lost).mockResolvedValue(broken);
     await deliver();
     expect(await deliver(true)).toEqual({ status: 'done' });
     const again = { ...order, id: 'c', attempt: 'd' };
     await TestBed.inject(OrderDelivery).deliver(again);
     post.mockResolvedValueOnce(placed);
-    await TestBed.inject(OrderDelivery).deliver({ ...again, isDoubtful: true });
+    const second = await TestBed.inject(OrderDelivery).deliver({ ...again, isDoubtful: true });
+    expect(second).toEqual({ status: 'done' });
     expect(post).toHaveBeenCalledTimes(3);
   });
 

@@ -60,13 +60,17 @@ export class OrderDelivery implements Delivery {
       // Whatever was written since may be another order.
       const before = trace?.attempt === attempt ? trace.before : undefined;
       const found = standing(order, rows, before);
-      if (found === 'done') return this.placed();
+      if (found === 'done') {
+        await this.store.remove(traceKey(customer_id));
+        return this.placed();
+      }
       if (mayArrive(trace)) return { status: 'open' };
       if (found === 'unclear') return { status: found };
     }
     const written = { attempt, before: rows?.map(nameOf) };
     await this.keepTrace(customer_id, { ...written, until: Date.now() + LATEST });
-    const outcome = await this.shop.post('addorder', order.record, { notices: SILENT });
+    const seconds = isDoubtful ? EARLIER_SECONDS : undefined;
+    const outcome = await this.shop.post('addorder', order.record, { notices: SILENT, seconds });
     if (outcome.ok || isAnswer(outcome.failure)) {
       await this.keepTrace(customer_id, { ...written, until: trace?.until ?? 0 });
     }

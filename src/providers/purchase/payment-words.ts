@@ -36,9 +36,7 @@ export function newsOf(end: PurchaseEnd): Words | undefined {
         return ['Order not placed', `${named(purchase)} was refused. The answer was: ${reason}`];
       }
       // Only whoever was told to wait still thinks of it.
-      return purchase.told
-        ? ['Nothing was paid', `${named(purchase)} was not taken. You can pay again.`]
-        : undefined;
+      return purchase.told ? ['Nothing was paid', `${named(purchase)} was not taken.`] : undefined;
     default:
       return undefined;
   }
@@ -53,9 +51,13 @@ export function completedInstead(earlier: KeptPurchase): Words {
 
 /** Asks whether to buy although an earlier purchase is open. */
 export function questionOf(end: PurchaseEnd): [...Words, readonly [no: string, yes: string]] {
-  const { purchase } = end;
+  const { purchase, status } = end;
   const heading = 'An earlier purchase is open';
   if (purchase.confirmation) return [heading, paidQuestion(end), ['No', 'Pay again']];
+  if (status === 'open') {
+    const question = `The shop has not answered to your order of ${purchase.what} yet; it goes on by itself. Do you want to place another order beside it?`;
+    return [heading, question, ['No', 'Yes']];
+  }
   const question = `${named(purchase)} may have arrived at the shop already. Look at "My Order" before you order again.`;
   return [heading, question, ['Cancel', 'Order again']];
 }
@@ -95,5 +97,6 @@ const quoted = ({ paymentId }: KeptPurchase) =>
   paymentId ? ` If you write to us about it, name the payment ${paymentId}.` : '';
 
 function reasonOf(result: PaymentResult | undefined): string {
-  return result?.status === 'cancel' ? `${result.description} (Error ${result.code})` : 'dismissed';
+  const isExplained = result && 'description' in result;
+  return isExplained ? `${result.description} (Error ${result.code})` : 'dismissed';
 }

@@ -238,8 +238,13 @@ describe('Payments', () => {
       confirmation: undefined,
     });
     const payments = started();
-    deliver.mockResolvedValueOnce({ status: 'open' });
-    await payments.buy(order('1'));
+    deliver.mockResolvedValue({ status: 'open' });
+    // Confirmed again, it is the same order, and nobody is asked for another.
+    for (let tap = 0; tap < 2; tap++) {
+      expect(await payments.buy(order('1'))).toMatchObject({ status: 'open' });
+      expect(presentAlert.mock.lastCall?.[1]).toMatch('It goes on by itself');
+    }
+    expect(confirm).not.toHaveBeenCalled();
     deliver
       .mockResolvedValueOnce({ status: 'refused', reason: 'Sold out' })
       .mockResolvedValue({ status: 'done' });
@@ -255,6 +260,13 @@ describe('Payments', () => {
     vi.useRealTimers();
     expect(presentAlert.mock.lastCall?.[1]).toMatch('has gone through');
     expect(post).toHaveBeenCalledTimes(3);
+  });
+
+  it('says what the gateway said where nothing came of a payment that was begun', async () => {
+    open.mockResolvedValueOnce({ status: 'unknown', code: 2, description: 'Declined' });
+    find.mockResolvedValue({ status: 'dismissed' });
+    expect(await buy(pdf('1'))).toBe('nothing');
+    expect(presentAlert).toHaveBeenCalledExactlyOnceWith('Payment', 'Declined (Error 2)');
   });
 
   it('takes a second tap for none', async () => {

@@ -48,8 +48,10 @@ export class Payments {
     : 'This version of the app cannot take payments. Please write to us or call us to buy.';
   readonly isUnderway = signal(false);
   /** The checkouts of this run that have ended well; an older page must not sell their goods again. */
-  readonly done = signal<ReadonlySet<string>>(new Set());
+  readonly done = this.kept.done.asReadonly();
   private turn: Promise<unknown> = Promise.resolve();
+  /** The pages that ask for it wait together. */
+  private readonly rounds = new Map<string, Promise<readonly PurchaseEnd[]>>();
   private pause = FIRST_PAUSE;
   private clock?: ReturnType<typeof setTimeout>;
 
@@ -74,7 +76,9 @@ export class Payments {
 
   /** Takes an account's earlier purchases as far as they go; the buyer reads what is new of them. */
   settle(account: string): Promise<readonly PurchaseEnd[]> {
-    return this.inTurn(async () => {
+    const underway = this.rounds.get(account);
+    if (underway) return underway;
+    const round = this.inTurn(async () => {
       const ends: PurchaseEnd[] = [];
       for (const earlier of await this.kept.of(account)) {
         const end = await this.finish(earlier);
@@ -86,7 +90,9 @@ export class Payments {
         ends.push(end);
       }
       return ends;
-    });
+    }).finally(() => this.rounds.delete(account));
+    this.rounds.set(account, round);
+    return round;
   }
 
   /** Answers nothing to a second tap. */
@@ -111,10 +117,11 @@ export class Payments {
   /** What stays open is taken up again while the app runs, less and less often. */
   private async goOnLater(): Promise<void> {
     clearTimeout(this.clock);
-    if (!(await this.kept.due()).length) return;
+    const accounts = await this.kept.accounts();
+    if (!accounts.length) return;
     this.clock = setTimeout(() => {
       this.pause *= 2;
-      for (const account of this.kept.present) void this.settle(account);
+      for (const account of accounts) void this.settle(account);
     }, this.pause);
   }
 
@@ -138,8 +145,8 @@ export class Payments {
         await this.notices.presentAlert(...completedInstead(earlier));
         return { ...end, status: 'earlier' };
       }
+      if (isOwn && !purchase.confirmation && end.status !== 'unclear') return this.told(end);
       if (end.status === 'nothing') {
-        if (isOwn && end.reason) return this.told(end);
         const news = newsOf(end);
         if (news) await this.notices.presentAlert(...news);
       } else if (!earlier.isWaived && !(await this.mayGoOn(end))) return undefined;
@@ -238,11 +245,10 @@ export class Payments {
   }
 
   private async end(purchase: KeptPurchase, status: 'done' | 'nothing'): Promise<PurchaseEnd> {
-    // Whoever has signed out meanwhile is to read of it at the next sign-in.
-    if (status === 'done' && !this.isThere(purchase)) {
-      await this.keep({ ...purchase, isDelivered: true });
-    } else await this.kept.remove(purchase);
-    if (status === 'done') this.done.update((done) => new Set([...done, purchase.id]));
+    if (this.isThere(purchase)) await this.kept.remove(purchase);
+    // Whoever has signed out is to read of it at the next sign-in, when a refusal shows once more.
+    else await this.keep({ ...purchase, isDelivered: status === 'done' });
+    if (status === 'done') this.kept.done.update((done) => new Set([...done, purchase.id]));
     return { status, purchase };
   }
 
@@ -257,7 +263,7 @@ export class Payments {
     await this.noteTold(end);
     if (!(await this.notices.confirm(...questionOf(end)))) return false;
     await this.kept.remove(purchase);
-    if (purchase.confirmation) {
+    if (purchase.confirmation || end.status === 'open') {
       await this.keep({ ...purchase, id: purchase.attempt, isWaived: true });
     }
     return true;

@@ -4,15 +4,20 @@ import { Navigation } from '../navigation';
 import { Notices } from '../notices';
 import { Overlays } from '../overlays';
 import { UserData } from '../user-data';
+import { KeptPurchases, type KeptPurchase } from './kept-purchases';
+import { Payments } from './payments';
 import { Settlement } from './settlement';
 
 const setRoot = vi.fn(() => Promise.resolve(true));
 const leave = vi.fn();
+const settle = vi.fn();
 
 beforeEach(() => {
   vi.clearAllMocks();
+  localStorage.clear();
   TestBed.configureTestingModule({
     providers: [
+      { provide: Payments, useValue: { settle } },
       { provide: Navigation, useValue: { root: { setRoot } } },
       { provide: UserData, useValue: { leave } },
       { provide: Notices, useValue: { tell: () => undefined } },
@@ -20,6 +25,14 @@ beforeEach(() => {
     ],
   });
   TestBed.inject(LocalStore).set('auth_token', 'one');
+});
+
+it('goes on with the purchases of those who have signed out too', async () => {
+  const kept = { id: 'a', account: 'shop/57', state: 'confirmed' } as KeptPurchase;
+  await TestBed.inject(KeptPurchases).put(kept);
+  settle.mockResolvedValue([{ status: 'done' }]);
+  expect(await TestBed.inject(Settlement).hasCompleted()).toBe(false);
+  expect(settle).toHaveBeenCalledExactlyOnceWith('shop/57');
 });
 
 it.each([

@@ -28,7 +28,7 @@ export class Settlement {
     addEventListener('online', () => void this.run());
   }
 
-  /** For whoever is signed in now, who reads what was completed. */
+  /** Whoever is signed in now reads what was completed; all others do at their next sign-in. */
   async run(): Promise<void> {
     const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE));
     await Promise.race([patience, this.settle().catch(console.error)]);
@@ -44,7 +44,7 @@ export class Settlement {
 
   /** Whether a purchase of whoever is signed in now has still to end. */
   async isDue(): Promise<boolean> {
-    return (await this.kept.due()).length > 0;
+    return (await this.kept.accounts()).some((account) => this.kept.present.includes(account));
   }
 
   /** What is paid for may only have been waiting for the network; else the reader can still buy. */
@@ -59,11 +59,11 @@ export class Settlement {
   }
 
   private async settle(): Promise<void> {
-    for (const account of this.kept.present) {
-      if (!(await this.kept.of(account)).length) continue;
+    for (const account of await this.kept.accounts()) {
       const { Payments } = await import('./payments');
       const ends = await this.injector.get(Payments).settle(account);
-      if (ends.some(({ status }) => status === 'done')) this.hasNews = true;
+      const isThere = this.kept.present.includes(account);
+      if (isThere && ends.some(({ status }) => status === 'done')) this.hasNews = true;
     }
   }
 }

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, DestroyRef, inject } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { draftOf, type Way } from '../../../providers/draft';
 import { Entitlement, type UserProfile } from '../../../providers/entitlement';
@@ -6,6 +6,7 @@ import { MainServer, type Call, type Outcome } from '../../../providers/main-ser
 import { Menus } from '../../../providers/menus';
 import { CONNECTION_AT_FOOT, Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
+import { Session } from '../../../providers/session';
 import { email, exactly, required } from '../../../providers/validators';
 import { AnswerState } from '../../../ui/answer-state';
 import { FieldForm, formOf } from '../../../ui/field-form';
@@ -81,11 +82,17 @@ export class Editprofile {
   private readonly profiles = inject(Profile);
   private readonly entitlement = inject(Entitlement);
   private readonly menus = inject(Menus);
+  private readonly session = inject(Session);
   protected readonly profile = new Answer(() => this.look());
 
   constructor() {
     EDITABLE.forEach((name, index) => this.todo.setControl(name, this.drafts[index].control));
     void this.profile.load();
+    // Whoever goes back gives the changes up; a session that ends, or the app, takes none with it.
+    inject(DestroyRef).onDestroy(() => {
+      const [{ isSaving }] = this.drafts;
+      if (this.session.token && !isSaving()) this.drafts.forEach((draft) => draft.drop());
+    });
   }
 
   protected async logForm(): Promise<void> {

@@ -7,13 +7,13 @@ import { Answer } from '../../../providers/answer';
 import { AsyncStore } from '../../../providers/async-store';
 import { BonusPlans } from '../../../providers/bonus-plans';
 import { ECitations } from '../../../providers/e-citations';
+import { Entitlement } from '../../../providers/entitlement';
 import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
 import { onNewDay } from '../../../providers/new-day';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { Settlement } from '../../../providers/purchase/settlement';
-import { Session } from '../../../providers/session';
 import { TrialMessage } from '../../../providers/trial-message';
 import { UserData } from '../../../providers/user-data';
 import { ConnectionPane } from '../../../ui/connection-pane';
@@ -44,7 +44,7 @@ export class LatestPage {
   private readonly overlays = inject(Overlays);
   private readonly vibration = inject(Vibration);
   private readonly analytics = inject(Analytics);
-  private readonly session = inject(Session);
+  private readonly entitlement = inject(Entitlement);
   private readonly userData = inject(UserData);
   private readonly settlement = inject(Settlement);
   /** Whether the banner had been closed for good when this page was made. */
@@ -107,7 +107,8 @@ export class LatestPage {
 
   /** Without a subscription there is no "Logout"; only an open payment still needs the session. */
   private async forgetLapsed(): Promise<void> {
-    if (!this.session.token || (await this.userData.hasLoggedIn())) return;
+    // A sign-in under way has a session, but no name yet.
+    if (!this.entitlement.email || (await this.userData.hasLoggedIn())) return;
     if (await this.settlement.isDue()) return;
     this.userData.logout();
     this.notices.presentToast('Logged out successfully', 3000, 'bottom');

@@ -133,16 +133,16 @@ export class AskclrPage {
   private async isMissing(query: string): Promise<boolean> {
     const known = await this.desk.questions();
     if (!known.ok) {
-      this.notices.presentError(known.failure.text);
+      if (known.failure.kind !== 'expired') this.notices.presentError(known.failure.text);
       return false;
     }
     if (!known.reply.some((row) => alike(row.query, query))) return true;
-    const sendsAgain = await this.notices.confirm(
-      'Has your question arrived?',
-      'The research desk has a question of these very words. Do you want to send it once more?',
-      ['No', 'Send again'],
-    );
-    if (!sendsAgain) this.question.sending()(true);
+    let sendsAgain = false;
+    const found = 'The research desk has a question of these very words.';
+    await this.notices.presentAlert('Has your question arrived?', found, [
+      { text: 'It has arrived', handler: () => this.question.sending()(true) },
+      { text: 'Send again', handler: () => void (sendsAgain = true) },
+    ]);
     return sendsAgain;
   }
 
