@@ -58,6 +58,7 @@ test('a lapsed subscriber pays once, though the confirmation is lost and the app
   );
   await page.goto('/#/verifyuser');
   await expect(shown(page).getByText('Your subscription is active.')).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await pressBack(page);
   await tab(page, 'Home').click();
   await shown(page).getByRole('searchbox').fill('saffron costs');
