@@ -6,8 +6,8 @@ const SECONDS = 60;
 /** The second HTTP client: it parses JSON replies itself and can return raw bytes. */
 @Injectable({ providedIn: 'root' })
 export class JsonHttp {
-  get<T>(url: string, headers?: HeaderRecord, seconds = SECONDS): Promise<T> {
-    return this.parsed<T>({ method: 'GET', url, headers, seconds });
+  get<T>(url: string, seconds = SECONDS): Promise<T> {
+    return this.parsed<T>({ method: 'GET', url, seconds });
   }
 
   /** Sends the body as JSON, or as form fields when it is a `URLSearchParams`. */

@@ -1,6 +1,6 @@
 /**
- * What the makers of the main server and of the shop have not confirmed. Whoever connects a real one compares these
- * lines with its answers first; the app has them from nowhere else.
+ * What the makers of the main server and of the shop have not confirmed. Whoever connects real ones
+ * compares these lines with their answers first; the app has them from nowhere else.
  */
 export const assumed = {
   /** The hash with which keys are derived from the pass phrase, as the web view's crypto names it. */

@@ -6,6 +6,7 @@ import { Session } from './session';
 /** What a search says also when it is empty. */
 const ALWAYS_SAID = ['journals', 'subscription'];
 
+/** Whether a pair asks for anything. */
 export const isSaid = ([key, value]: Pair): boolean =>
   key !== '' && (value !== '' || ALWAYS_SAID.includes(key));
 

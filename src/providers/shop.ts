@@ -102,7 +102,7 @@ export class Shop {
   get<Reply>(path: string, { read, ...call }: ShopCall & Reads<Reply>): Promise<Outcome<Reply>> {
     const address = `${environment.shopOrigin}MobileApp/opencart/api/user/${path}`;
     return this.server.send(call, false, async () => {
-      const sent = await this.http.get<unknown>(address, undefined, call.seconds);
+      const sent = await this.http.get<unknown>(address, call.seconds);
       // Lists never come as a bare text; a fault may.
       if (typeof sent !== 'object' || !sent) throw new Lacking();
       return { ok: true, reply: read(sent) };

@@ -27,11 +27,13 @@ beforeEach(() => {
   TestBed.inject(LocalStore).set('auth_token', 'one');
 });
 
-it('goes on with the purchases of those who have signed out too', async () => {
+it('goes on with the purchases of those who have signed out too, for whom nobody waits', async () => {
   const kept = { id: 'a', account: 'shop/57', state: 'confirmed' } as KeptPurchase;
   await TestBed.inject(KeptPurchases).put(kept);
-  settle.mockResolvedValue([{ status: 'done' }]);
+  settle.mockReturnValue(new Promise(() => undefined));
+  vi.useFakeTimers();
   expect(await TestBed.inject(Settlement).hasCompleted()).toBe(false);
+  vi.useRealTimers();
   expect(settle).toHaveBeenCalledExactlyOnceWith('shop/57');
 });
 

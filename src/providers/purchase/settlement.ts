@@ -59,11 +59,18 @@ export class Settlement {
   }
 
   private async settle(): Promise<void> {
-    for (const account of await this.kept.accounts()) {
-      const { Payments } = await import('./payments');
-      const ends = await this.injector.get(Payments).settle(account);
-      const isThere = this.kept.present.includes(account);
-      if (isThere && ends.some(({ status }) => status === 'done')) this.hasNews = true;
+    const accounts = await this.kept.accounts();
+    if (!accounts.length) return;
+    const { Payments } = await import('./payments');
+    const payments = this.injector.get(Payments);
+    const { present } = this.kept;
+    for (const account of accounts.filter((one) => present.includes(one))) {
+      const ends = await payments.settle(account);
+      if (ends.some(({ status }) => status === 'done')) this.hasNews = true;
+    }
+    // No page waits for the purchases of somebody else.
+    for (const account of accounts.filter((one) => !present.includes(one))) {
+      payments.settle(account).catch(console.error);
     }
   }
 }
