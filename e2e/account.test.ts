@@ -132,7 +132,7 @@ test('a PDF is paid for though the reader went back, who stays at the judgement'
   await expect(modal.getByLabel('Your payment is being confirmed')).toBeVisible();
   await pressBack(page);
   await expect(modal).toHaveCount(0);
-  await expect(page.getByText('Your PDF is paid for.')).toBeVisible();
+  await answer(page, /for the PDF of .* has gone through/);
   await expect(page).toHaveURL(/exploredetails/);
 });
 

@@ -138,31 +138,85 @@ test('a payment whose confirmation was lost is not taken again', async ({ page, 
   await answer(page, /Your payment is safe/);
   // While the first is open, no money is asked for without a question.
   await button(page, 'Confirm').click();
-  await answer(page, /₹ 180 for Penal Code has been taken.*Do you want to pay once more/, 'No');
+  await answer(page, /₹ 180 for Penal Code .* has been taken.*Do you want to pay once more/, 'No');
   await server.mend();
 
   // The app starts afresh and completes the order by itself.
   await page.goto('about:blank');
   await page.goto('/#/shoppingpage');
-  await answer(page, 'Your payment of ₹ 180 for Penal Code has gone through.');
+  await answer(page, /Your payment of ₹ 180 for Penal Code .* has gone through/);
 
-  // Now the money is taken and confirmed, but the order is written only at the second try.
+  // Now the money is taken and confirmed, but the shop fails at the order, which only the buyer repeats.
   await buyNow(page, 'The Law of Bail');
   await chooseDelivery(page, 'Razor Pay');
   await server.fault({ path: 'MobileApp/addorder.php', status: 500, times: 1 });
   await button(page, 'Confirm').click();
   await payAtGateway(page);
-  await answer(page, /Your payment is safe/);
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
-  await button(page, /^Back$/).click();
-  await expect(page).toHaveURL(/shoppingpage$/);
+  await button(page, 'It is missing: order now').click();
+  await expect(shown(page).locator('article strong')).toHaveText(['The Law of Bail', 'Penal Code']);
+  await expect(button(page, 'It is there')).toHaveCount(0);
 
   // Two orders, two payments, however often each was confirmed.
   const payments = (await server.requests(confirm)).map(({ body }) => body);
   expect(new Set(payments).size).toBe(2);
-  await page.goto('/#/myorder');
-  await expect(shown(page).locator('article strong')).toHaveText(['The Law of Bail', 'Penal Code']);
+});
+
+test('an order without an answer is asked about, and never placed again by itself', async ({
+  page,
+  server,
+}) => {
+  await signInToShop(page);
+  await buyNow(page, 'Penal Code');
+  await chooseDelivery(page, 'Value Payable Post(VPP)');
+  // Nothing tells this order from an older one of the same book.
+  await server.fault({ path: 'MobileApp/opencart/api/user/order/57', status: 500, times: 1 });
+  await server.fault({ path: 'MobileApp/addorder.php', drop: 'answer', times: 1 });
+  await button(page, 'Confirm').click();
+  await expect(shown(page)).toContainText('did not answer to your order of Penal Code (to Asha');
+  await expect(shown(page)).toContainText('In two minutes you can order it again here.');
+  await expect(button(page, 'It is missing: order now')).toHaveCount(0);
+  expect(await findings(page)).toEqual([]);
+
+  await button(page, 'Cancel Penal Code').click();
+  await page.getByRole('textbox', { name: 'Enter Reason' }).fill('Too late');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(shown(page).getByText('No orders yet')).toBeVisible();
+  await expect(button(page, 'It is there')).toHaveCount(0);
+  expect(await server.requests('MobileApp/addorder.php')).toHaveLength(1);
+});
+
+test('one payment makes one order, in however many windows the shop is open', async ({
+  page,
+  context,
+  server,
+}) => {
+  await signInToShop(page);
+  await buyNow(page, 'Penal Code');
+  await chooseDelivery(page, 'Razor Pay');
+  await button(page, 'Confirm').click();
+  const sheet = page.frameLocator('iframe');
+  await sheet.getByRole('button', { name: 'Pay, and hear nothing of it' }).click();
+  const second = await context.newPage();
+  await second.goto('/#/myorder');
+  await expect(shown(second).getByText('No orders yet')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
+  await second.reload();
+  await expect(shown(second).locator('article strong')).toHaveText(['Penal Code']);
+  expect(await server.requests('MobileApp/addorder.php')).toHaveLength(1);
+});
+
+test('a late confirmation leaves the buyer where they are by then', async ({ page, server }) => {
+  await signInToShop(page);
+  await buyNow(page, 'Penal Code');
+  await chooseDelivery(page, 'Razor Pay');
+  await server.fault({ path: 'opi/transaction/mconfirm', delay: 4000, times: 1 });
+  await button(page, 'Confirm').click();
+  await payAtGateway(page);
+  await pressBack(page);
+  await expect(page).toHaveURL(/cashdelivery$/);
+  await answer(page, /payment of ₹ 180 for Penal Code .* has gone through/);
+  await expect(page).toHaveURL(/cashdelivery$/);
 });
 
 test('whoever cancels while the payment runs has paid all the same, once', async ({ page }) => {

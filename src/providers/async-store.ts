@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { KEPT, LocalStore } from './local-store';
+import { KEPT, LocalStore, storage } from './local-store';
 import { asJson } from './reading';
 
 /**
@@ -18,15 +18,25 @@ export class AsyncStore {
     return asJson(this.refused.get(key) ?? this.store.get(KEPT + key)) ?? null;
   }
 
-  async set(key: string, value: unknown): Promise<void> {
+  /** Answers whether it will outlive the app. */
+  async set(key: string, value: unknown): Promise<boolean> {
     const text = JSON.stringify(value);
     this.store.set(KEPT + key, text);
-    if (this.store.get(KEPT + key) === text) this.refused.delete(key);
+    const isKept = this.store.get(KEPT + key) === text;
+    if (isKept) this.refused.delete(key);
     else this.refused.set(key, text);
+    return isKept;
   }
 
   async remove(key: string): Promise<void> {
     this.refused.delete(key);
     this.store.remove(KEPT + key);
+  }
+
+  /** All keys that begin so. */
+  keys(start: string): readonly string[] {
+    const kept = Object.keys(storage ?? {}).filter((key) => key.startsWith(KEPT + start));
+    const held = [...this.refused.keys()].filter((key) => key.startsWith(start));
+    return [...new Set([...kept.map((key) => key.slice(KEPT.length)), ...held])];
   }
 }

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { ElementRef, inject, Injectable } from '@angular/core';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { PageFailure } from './page-failure';
 import { PAGE_TABLE } from './page-table';
@@ -80,5 +80,15 @@ export function ownStack(): Pick<
     popToRoot: async () => (await beneath).popToRoot(),
     settled: async () => (await beneath).settled(),
     showsNow: async (...now) => (await beneath).showsNow(...now),
+  };
+}
+
+/** Tells, once the moves asked for so far have been made, whether the user still sees the page being created. */
+export function ownSight(): () => Promise<boolean> {
+  const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  const stack = ownStack();
+  return async () => {
+    await stack.settled();
+    return page.getClientRects().length > 0;
   };
 }

@@ -169,9 +169,14 @@ export class Shop {
   ): Promise<Outcome<readonly CartLine[]>> {
     const look = ++this.looks;
     const path = await this.cartPath(customer);
-    const cart = await this.list('cart', { ...call, path, read: cartLine });
+    const cart = await this.cartOf(customer, call);
     if (cart.ok && look === this.looks) this.known.set({ path, lines: cart.reply });
     return cart;
+  }
+
+  /** The same without showing it. */
+  async cartOf(customer: Customer, call: ShopCall = {}): Promise<Outcome<readonly CartLine[]>> {
+    return this.list('cart', { ...call, path: await this.cartPath(customer), read: cartLine });
   }
 
   /**

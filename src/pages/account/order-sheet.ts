@@ -26,10 +26,10 @@ type Unknown = null | undefined;
     }
     <ion-button
       expand="block"
-      [disabled]="!checkout() || isDone() || payments.isUnderway() || !!payments.obstacle"
+      [disabled]="!checkout() || isDone() || isUnderway() || !!payments.obstacle"
       (click)="paid.emit()"
     >
-      @if (payments.isUnderway()) {
+      @if (isUnderway()) {
         <ion-spinner aria-label="Your payment is being confirmed" />
       } @else {
         {{ isDone() ? 'Paid' : 'Checkout' }}
@@ -73,6 +73,9 @@ export class OrderSheet {
 
   protected readonly hours = environment.office.hours;
   protected readonly payments = inject(Payments);
+  protected readonly isUnderway = computed(() =>
+    this.payments.underway().has(this.checkout() ?? ''),
+  );
   protected readonly isDone = computed(() => this.payments.done().has(this.checkout() ?? ''));
   protected readonly amounts = computed((): readonly Detail[] => [
     ['Price', rupees(this.price())],

@@ -1,5 +1,6 @@
 import { assumed } from '../../environments/assumptions';
 import { environment } from '../../environments/environment';
+import type { OrderGoods } from '../../providers/purchase/order-delivery';
 import { totalOf, type OrderLine, type ShopAddress } from './purchase';
 
 interface OrderDetails {
@@ -13,7 +14,10 @@ interface OrderDetails {
 }
 
 /** The order as the shop server reads it, its spelling included. */
-export function orderRecord(details: OrderDetails, customer_id: string | null): object {
+export function orderRecord(
+  details: OrderDetails,
+  customer_id: string | null,
+): OrderGoods['record'] {
   const { lines, discount, payment, address, add, addd } = details;
   const { firstname, lastname } = address;
   return {

@@ -6,7 +6,7 @@ import { LocalStore } from '../local-store';
 
 /** What one checkout sells. All of it must survive as JSON. */
 export interface Purchase {
-  /** The checkout's own name: trying again there goes on with what was begun. */
+  /** The same for the same goods of one checkout: trying again there goes on with what was begun. */
   readonly id: string;
   /** Who buys. */
   readonly account: string;
@@ -21,71 +21,67 @@ export interface Purchase {
   readonly confirmation?: { readonly path: string; readonly form?: FormParams };
 }
 
-/** A purchase that was begun and is not known to have ended well or come to nothing. */
+/** A purchase that was begun, as far as it has come. */
 export interface KeptPurchase extends Purchase {
-  /** Whether money may have been taken, was taken, or needs no more asking about. */
-  readonly state: 'paying' | 'paid' | 'confirmed';
+  readonly state:
+    /** Money may have been taken; the gateway can tell. */
+    | 'paying'
+    /** Money was taken, and the server has still to answer for it. */
+    | 'paid'
+    /** Money was taken, but the server does not know of it. */
+    | 'unconfirmed'
+    /** Nothing more is to be paid, and the goods were not asked for yet. */
+    | 'confirmed'
+    /** An order may have arrived at the shop; unless its list tells, only the buyer can. */
+    | 'sent'
+    | 'done'
+    /** Nothing was bought. */
+    | 'nothing';
   /** The gateway's name for the try. */
   readonly attempt: string;
   readonly paymentId?: string;
-  /** Whether the step that comes next was begun before, and nobody knows how it ended. */
-  readonly isDoubtful?: boolean;
-  /** Whether the buyer chose to pay again: what becomes of it is still told, but stops nothing. */
+  /** Why the goods did not come, in words for the buyer. */
+  readonly reason?: string;
+  /** How often each product stood in the customer's orders before this one was sent, if that is known. */
+  readonly before?: readonly number[];
+  /** Until when an order that was sent may still arrive. */
+  readonly until?: number;
+  /** Whether the buyer chose to buy beside it: what becomes of it is still told, but stops nothing. */
   readonly isWaived?: boolean;
-  /** Whether it ended well while the buyer was signed out, who has still to read of it. */
-  readonly isDelivered?: boolean;
-  /** What the buyer was told last about its being open. */
+  /** What the buyer was told last of it. */
   readonly told?: string;
 }
 
-/** What became of a purchase, as it stands now. */
-export interface PurchaseEnd {
-  readonly status:
-    /** Paid for, confirmed and delivered. */
-    | 'done'
-    /** Paid for, but the server does not confirm it. */
-    | 'unconfirmed'
-    /** It may stand already; only the buyer can tell, by looking. */
-    | 'unclear'
-    /** Another one, begun earlier, was completed in its place; the buyer was told. */
-    | 'earlier'
-    /** It goes on by itself, later. */
-    | 'open'
-    /** Nothing was bought. */
-    | 'nothing';
-  readonly purchase: KeptPurchase;
-  /** Why the goods were refused, in the seller's own words. */
-  readonly reason?: string;
-}
-
-export type Delivered =
-  | { readonly status: 'done' | 'open' | 'unclear' }
-  | { readonly status: 'refused'; readonly reason: string };
-
 /** How one kind of goods reaches its buyer once nothing more is to be paid. */
 export interface Delivery {
-  /** A doubtful purchase may have been delivered already. */
-  deliver(purchase: KeptPurchase): Promise<Delivered>;
-  /** Whether the goods have arrived although the server does not confirm their payment any more. */
-  hasArrived?(purchase: KeptPurchase): Promise<boolean>;
+  /** Answers how far it came. */
+  deliver(purchase: KeptPurchase): Promise<KeptPurchase>;
+  /**
+   * Whether the goods have arrived although the server does not confirm their payment; nothing when that
+   * cannot be learned now.
+   */
+  hasArrived?(purchase: KeptPurchase): Promise<boolean | undefined>;
 }
 
-/** How long one question about an earlier purchase may take: others wait meanwhile. */
+/** How long one question about an earlier purchase may take: its buyer may be waiting. */
 export const EARLIER_SECONDS = 20;
 
-const KEY = 'purchases';
+/** How many purchases an account is remembered by after they have ended. */
+const REMEMBERED = 10;
+
+const KEY = 'purchases/';
 
 export const libraryAccount = (email: string) => `library/${email.trim().toLowerCase()}`;
 export const shopAccount = (customer: string | null) => `shop/${customer}`;
 
-/** Purchases that are under way, kept across restarts and sessions until they have ended. */
+/** Each account's purchases, kept across restarts and sessions. Whoever changes them holds its lock. */
 @Injectable({ providedIn: 'root' })
 export class KeptPurchases {
   private readonly store = inject(AsyncStore);
   private readonly session = inject(LocalStore);
   private readonly entitlement = inject(Entitlement);
 
-  /** The checkouts of this run that have ended well. */
+  /** What was bought while this window was open. */
   readonly done = signal<ReadonlySet<string>>(new Set());
 
   /** The accounts that are signed in now. */
@@ -98,34 +94,43 @@ export class KeptPurchases {
     ];
   }
 
-  /** All whose purchases have still to end, signed in or not. */
+  /** All who have purchases under way, signed in or not. */
   async accounts(): Promise<readonly string[]> {
-    return [...new Set((await this.all()).map(({ account }) => account))];
+    const accounts = this.store.keys(KEY).map((key) => key.slice(KEY.length));
+    const underway = await Promise.all(accounts.map((account) => this.underway(account)));
+    return accounts.filter((_, at) => underway[at].length);
   }
 
-  async of(account: string): Promise<readonly KeptPurchase[]> {
-    return (await this.all()).filter((kept) => kept.account === account);
+  /** What has still to end, or has ended without its buyer's knowledge. */
+  async underway(account: string): Promise<readonly KeptPurchase[]> {
+    return (await this.all(account)).filter((kept) => !isOver(kept));
   }
 
-  /** Puts it in the place of the one of that name. */
-  async put(purchase: KeptPurchase): Promise<void> {
-    const all = await this.all();
-    const isKnown = all.some(({ id }) => id === purchase.id);
-    await this.keep(
-      isKnown ? all.map((kept) => (kept.id === purchase.id ? purchase : kept)) : [...all, purchase],
-    );
+  /** Whether this was bought, in whichever window. */
+  async isDone({ account, id }: Purchase): Promise<boolean> {
+    return (await this.all(account)).some((kept) => kept.id === id && kept.state === 'done');
   }
 
-  async remove({ id }: Pick<Purchase, 'id'>): Promise<void> {
-    await this.keep((await this.all()).filter((kept) => kept.id !== id));
+  /** Answers whether it will also be there after a restart; a full device refuses it. */
+  async put(purchase: KeptPurchase): Promise<boolean> {
+    const { account, attempt, id, state } = purchase;
+    if (state === 'done' && !this.done().has(id)) {
+      this.done.update((done) => new Set([...done, id]));
+    }
+    const others = (await this.all(account)).filter((kept) => kept.attempt !== attempt);
+    const underway = [...others, purchase].filter((kept) => !isOver(kept));
+    const bought = [...others, purchase]
+      .filter((kept) => isOver(kept) && kept.state === 'done')
+      .map((kept) => ({ ...kept, goods: null }))
+      .slice(-REMEMBERED);
+    return this.store.set(KEY + account, [...bought, ...underway]);
   }
 
-  private async all(): Promise<readonly KeptPurchase[]> {
-    const kept = await this.store.get(KEY);
+  private async all(account: string): Promise<readonly KeptPurchase[]> {
+    const kept = await this.store.get(KEY + account);
     return Array.isArray(kept) ? (kept as readonly KeptPurchase[]) : [];
   }
-
-  private keep(purchases: readonly KeptPurchase[]): Promise<void> {
-    return this.store.set(KEY, purchases);
-  }
 }
+
+const isOver = ({ state, told }: KeptPurchase) =>
+  (state === 'done' || state === 'nothing') && told !== undefined;

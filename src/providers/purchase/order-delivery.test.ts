@@ -1,103 +1,121 @@
 import { TestBed } from '@angular/core/testing';
 import { Shop } from '../shop';
 import { KeptPurchases, type KeptPurchase } from './kept-purchases';
-import { OrderDelivery } from './order-delivery';
+import { mayArrive, mayBeAmong, OrderDelivery } from './order-delivery';
 
 describe('OrderDelivery', () => {
   const list = vi.fn();
   const post = vi.fn();
+  const cartOf = vi.fn();
   const order: KeptPurchase = {
     id: 'a',
     account: 'shop/57',
     kind: 'order',
     what: 'Bail',
     amount: 1250,
-    goods: { customer_id: '57', products: [1, '2'], record: { action: 'insert' } },
+    goods: {
+      customer_id: '57',
+      record: { action: 'insert', product_id: [{ product_id: 1 }, { product_id: '2' }] },
+    },
     state: 'confirmed',
     attempt: 'b',
   };
-  const rows = (...products: (number | object)[]) => ({
+  const rows = (...products: number[]) => ({
     ok: true,
-    reply: products.map((row) => ({
-      payment_method: 'VPP',
-      invoice_prefix: 'INV',
-      ...(typeof row === 'object' ? row : { product_id: row }),
-    })),
+    reply: products.map((product_id) => ({ product_id })),
   });
   const lost = { ok: false, failure: { kind: 'offline', status: -3 } };
   const broken = { ok: false, failure: { kind: 'failed', status: 500 } };
   const placed = { ok: true, reply: 'Order Placed Successfully' };
-  const deliver = (isDoubtful = false) =>
-    TestBed.inject(OrderDelivery).deliver({ ...order, isDoubtful });
+  const deliver = (purchase = order) => TestBed.inject(OrderDelivery).deliver(purchase);
 
   beforeEach(() => {
     localStorage.clear();
     vi.resetAllMocks();
-    vi.useFakeTimers();
     post.mockResolvedValue(placed);
-    const shop = { list, post, loadCart: vi.fn() };
+    list.mockResolvedValue(rows());
+    const shop = { list, post, cartOf, loadCart: vi.fn(), deviceId: async () => 'phone' };
     TestBed.configureTestingModule({ providers: [{ provide: Shop, useValue: shop }] });
   });
-  afterEach(() => void vi.useRealTimers());
 
   it('writes an order though the list cannot be read, and says why one is refused', async () => {
     list.mockResolvedValue(lost);
-    expect(await deliver()).toEqual({ status: 'done' });
-    post.mockResolvedValueOnce({ ok: true, reply: 'Sold out' });
-    expect(await deliver()).toEqual({ status: 'refused', reason: 'Sold out' });
-    post.mockResolvedValueOnce(broken);
-    expect(await deliver()).toEqual({ status: 'open' });
+    expect(await deliver()).toMatchObject({ state: 'done' });
+    post.mockResolvedValue({ ok: true, reply: 'Sold out' });
+    expect(await deliver()).toMatchObject({ state: 'nothing', reason: 'Sold out' });
+    // What was paid for cannot come to nothing.
+    const paid = { ...order, paymentId: 'pay_1' };
+    expect(await deliver(paid)).toMatchObject({ state: 'sent', reason: 'Sold out' });
   });
 
   it.each([
-    ['that never arrived', rows(1, 3), rows(1, 3), 'done', 1],
-    [
-      'beside one returned since',
-      rows(1, 2),
-      rows(1, { product_id: 2, reason: 'torn' }),
-      'done',
-      1,
-    ],
-    ['that arrived', rows(1, 3), rows(1, 2, 1, 3), 'done', 0],
-    ['of which only a part is there', rows(1, 3), rows(2, 1, 3), 'unclear', 0],
-    ['where the list could not be read before', lost, rows(2, 1), 'unclear', 0],
-    ['where nothing of the kind is there', lost, rows(3), 'done', 1],
-    ['while the list cannot be read', rows(), lost, 'open', 0],
-  ])('finds out about an order %s', async (_, before, now, status, written) => {
-    list.mockResolvedValueOnce(before).mockResolvedValue(now);
+    ['all of it has come to the list', rows(1, 3), rows(1, 2, 1, 3), 'done'],
+    ['only a part has', rows(1, 3), rows(2, 1, 3), 'sent'],
+    ['none has', rows(1, 2), rows(1, 2), 'sent'],
+    ['the list could not be read before', lost, rows(1, 2), 'sent'],
+    ['the list cannot be read', rows(), lost, 'sent'],
+  ])(
+    'never sends an order again by itself after a lost answer: %s',
+    async (_, before, now, state) => {
+      list.mockResolvedValueOnce(before).mockResolvedValue(now);
+      post.mockResolvedValueOnce(lost);
+      const sent = await deliver();
+      expect(sent.state).toBe(state);
+      expect(mayArrive(sent)).toBe(true);
+      if (state === 'sent') expect(await deliver(sent)).toEqual(sent);
+      expect(post).toHaveBeenCalledOnce();
+    },
+  );
+
+  it('knows that an order which was answered for cannot arrive any more', async () => {
     post.mockResolvedValueOnce(broken);
-    await deliver();
-    expect(await deliver(true)).toEqual({ status });
-    expect(post).toHaveBeenCalledTimes(1 + written);
+    expect(mayArrive(await deliver())).toBe(false);
   });
 
-  it('takes no order that was found before for one that never arrived', async () => {
-    list.mockResolvedValueOnce(rows()).mockResolvedValue(rows(1, 2));
-    post.mockResolvedValueOnce(lost).mockResolvedValue(broken);
+  it('takes no order for another that was sent beside it', async () => {
+    post.mockResolvedValue(lost);
     await deliver();
-    expect(await deliver(true)).toEqual({ status: 'done' });
-    const again = { ...order, id: 'c', attempt: 'd' };
-    await TestBed.inject(OrderDelivery).deliver(again);
-    post.mockResolvedValueOnce(placed);
-    const second = await TestBed.inject(OrderDelivery).deliver({ ...again, isDoubtful: true });
-    expect(second).toEqual({ status: 'done' });
-    expect(post).toHaveBeenCalledTimes(3);
+    const second = await deliver({ ...order, id: 'c', attempt: 'd' });
+    const [first] = await TestBed.inject(KeptPurchases).underway('shop/57');
+    list.mockResolvedValue(rows(1, 2));
+    for (const sent of [first, second]) expect(await deliver(sent)).toEqual(sent);
+  });
+
+  it('sends nothing that the device does not keep', async () => {
+    vi.spyOn(console, 'warn').mockReturnValue();
+    const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+      throw new Error('full');
+    });
+    expect(await deliver()).toMatchObject({ state: 'nothing' });
+    expect(await deliver({ ...order, paymentId: 'pay_1' })).toMatchObject({ state: 'confirmed' });
+    full.mockRestore();
+    expect(post).not.toHaveBeenCalled();
+  });
+
+  it('leaves in the cart what was not ordered', async () => {
+    const line = (cart_id: string, quantity: number) => ({
+      product_id: cart_id,
+      cart_id,
+      quantity,
+    });
+    cartOf.mockResolvedValue({ ok: true, reply: [line('x', 4), line('y', 1)] });
+    const product_id = [line('x', 1), line('y', 1)];
+    await deliver({ ...order, goods: { customer_id: '57', record: { product_id } } });
+    await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(2));
+    const [[, sent], [script, change]] = post.mock.calls;
+    expect(sent.product_id.map(({ cart_id }: { cart_id?: string }) => cart_id)).toEqual([
+      undefined,
+      'y',
+    ]);
+    expect([script, change]).toMatchObject(['updatecart', { product_id: 'x', quantity: 3 }]);
   });
 
   it.each([
-    ['the app was restarted meanwhile', new Promise(() => undefined)],
-    ['the network went', lost],
-  ])('writes nothing again while an order may be on its way: %s', async (_, answer) => {
-    list.mockResolvedValue(rows());
-    post.mockReturnValueOnce(answer);
-    void deliver();
-    await vi.advanceTimersByTimeAsync(1000);
-    await TestBed.inject(KeptPurchases).put({ ...order, isDoubtful: true });
-    expect(await deliver(true)).toEqual({ status: 'open' });
-    expect(await TestBed.inject(OrderDelivery).unclear('57')).toEqual([]);
-    expect(post).toHaveBeenCalledOnce();
-    await vi.advanceTimersByTimeAsync(120_000);
-    expect(await deliver(true)).toEqual({ status: 'done' });
-    expect(post).toHaveBeenCalledTimes(2);
+    ['one that was not there before', [0, 0], true],
+    ['one of whose kind none has come', [1, 1], false],
+    ['one where nobody knows what was there before', undefined, true],
+  ])('takes a row for the order in question: %s', (_, before, isIt) => {
+    const { reply } = rows(1, 2);
+    expect(mayBeAmong(reply as never, { ...order, before }, 1)).toBe(isIt);
   });
 });

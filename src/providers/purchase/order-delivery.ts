@@ -1,22 +1,14 @@
 import { inject, Injectable } from '@angular/core';
-import { AsyncStore } from '../async-store';
 import { SILENT, type Failure, type Outcome } from '../main-server';
 import { asText, wholeRecord, type Reading } from '../reading';
-import { PROCESSING, productFields, segment, Shop, type ShopCall } from '../shop';
-import {
-  EARLIER_SECONDS,
-  KeptPurchases,
-  shopAccount,
-  type Delivered,
-  type Delivery,
-  type KeptPurchase,
-} from './kept-purchases';
+import { PROCESSING, productFields, segment, Shop, type CartLine, type ShopCall } from '../shop';
+import { EARLIER_SECONDS, KeptPurchases, type Delivery, type KeptPurchase } from './kept-purchases';
+import { NO_ROOM } from './payment-words';
 
 export interface OrderGoods {
   readonly customer_id: string | null;
-  readonly products: readonly (string | number)[];
   /** The order as the shop server reads it. */
-  readonly record: object;
+  readonly record: { readonly product_id: readonly CartLine[]; readonly [field: string]: unknown };
 }
 
 const orderRow = wholeRecord({
@@ -29,54 +21,20 @@ export type OrderRow = Reading<typeof orderRow>;
 
 const PLACED = 'Order Placed Successfully';
 
-/** For how many milliseconds an order whose answer was lost may still be on its way to the list. */
+/** For how many milliseconds an order whose answer was lost may still be on its way to the shop. */
 const LATEST = 120_000;
 
-/** What is known of the order that was written last: the shop knows none by name. */
-interface Trace {
-  readonly attempt: string;
-  /** The orders that stood before it; nothing when they could not be read. */
-  readonly before?: readonly string[];
-  /** Until when it may arrive, though nobody hears of it. */
-  readonly until: number;
-}
-
 /**
- * Writes orders to the shop, each once. When the answer to an earlier try was lost, only rows that were
- * not there before tell that the order was written.
+ * Sends orders to the shop, each once. The shop knows none by name: when the answer is lost, only its
+ * list may tell that the order stands, and nothing tells that it does not.
  */
 @Injectable({ providedIn: 'root' })
 export class OrderDelivery implements Delivery {
   private readonly shop = inject(Shop);
   private readonly kept = inject(KeptPurchases);
-  private readonly store = inject(AsyncStore);
 
-  async deliver({ goods, attempt, isDoubtful }: KeptPurchase): Promise<Delivered> {
-    const order = goods as OrderGoods;
-    const { customer_id } = order;
-    const [rows, trace] = await Promise.all([this.look(customer_id), this.trace(customer_id)]);
-    if (isDoubtful) {
-      if (!rows) return { status: 'open' };
-      // Whatever was written since may be another order.
-      const before = trace?.attempt === attempt ? trace.before : undefined;
-      const found = standing(order, rows, before);
-      if (found === 'done') {
-        await this.store.remove(traceKey(customer_id));
-        return this.placed();
-      }
-      if (mayArrive(trace)) return { status: 'open' };
-      if (found === 'unclear') return { status: found };
-    }
-    const written = { attempt, before: rows?.map(nameOf) };
-    await this.keepTrace(customer_id, { ...written, until: Date.now() + LATEST });
-    const seconds = isDoubtful ? EARLIER_SECONDS : undefined;
-    const outcome = await this.shop.post('addorder', order.record, { notices: SILENT, seconds });
-    if (outcome.ok || isAnswer(outcome.failure)) {
-      await this.keepTrace(customer_id, { ...written, until: trace?.until ?? 0 });
-    }
-    if (!outcome.ok) return { status: 'open' };
-    if (outcome.reply !== PLACED) return { status: 'refused', reason: outcome.reply };
-    return this.placed();
+  deliver(purchase: KeptPurchase): Promise<KeptPurchase> {
+    return purchase.state === 'sent' ? this.lookFor(purchase) : this.send(purchase);
   }
 
   /** What the customer has ordered. */
@@ -88,68 +46,116 @@ export class OrderDelivery implements Delivery {
     return this.shop.list('MyOrder', { ...call, path, read: orderRow });
   }
 
-  /** The orders of which only the customer can tell whether they stand. */
-  async unclear(customer_id: string | null): Promise<readonly KeptPurchase[]> {
-    if (mayArrive(await this.trace(customer_id))) return [];
-    const underway = await this.kept.of(shopAccount(customer_id));
-    return underway.filter(({ state, isDoubtful }) => state === 'confirmed' && isDoubtful);
+  private async send(purchase: KeptPurchase): Promise<KeptPurchase> {
+    const { record } = goodsOf(purchase);
+    const [counts, cart] = await Promise.all([this.counts(purchase), this.cart(purchase)]);
+    const isApart = await this.setApart(purchase);
+    const sent: KeptPurchase = {
+      ...purchase,
+      state: 'sent',
+      reason: undefined,
+      before: isApart ? counts : undefined,
+      until: Date.now() + LATEST,
+    };
+    if (!(await this.kept.put(sent))) {
+      return { ...purchase, state: purchase.paymentId ? 'confirmed' : 'nothing', reason: NO_ROOM };
+    }
+    // The shop takes whole rows out of the cart; one that holds more than is ordered is left to it.
+    const product_id = record.product_id.map((line) =>
+      rest(line, cart) ? { ...line, cart_id: undefined } : line,
+    );
+    const order = { ...record, product_id };
+    const outcome = await this.shop.post('addorder', order, { notices: SILENT });
+    if (!outcome.ok) {
+      return this.lookFor(isAnswer(outcome.failure) ? { ...sent, until: Date.now() } : sent);
+    }
+    if (outcome.reply === PLACED) return this.placed(sent);
+    const refused = { ...sent, until: Date.now(), reason: outcome.reply };
+    return purchase.paymentId ? refused : { ...refused, state: 'nothing' };
   }
 
-  /** The order has emptied the cart. */
-  private placed(): Delivered {
+  private async lookFor(purchase: KeptPurchase): Promise<KeptPurchase> {
+    const { before } = purchase;
+    const now = before && (await this.counts(purchase));
+    const isThere = now?.every((count, at) => count > before![at]);
+    return isThere ? this.placed(purchase) : purchase;
+  }
+
+  private placed(purchase: KeptPurchase): KeptPurchase {
+    void this.leaveRest(purchase);
+    return { ...purchase, state: 'done' };
+  }
+
+  /** Whether the list will tell this order from others. Those sent before cannot be told from it either. */
+  private async setApart({ account, attempt }: KeptPurchase): Promise<boolean> {
+    const others = (await this.kept.underway(account)).filter(
+      (other) => other.state === 'sent' && other.attempt !== attempt,
+    );
+    for (const other of others) await this.kept.put({ ...other, before: undefined });
+    return !others.some(mayArrive);
+  }
+
+  /** How often each product of the order stands in the customer's list. */
+  private async counts(purchase: KeptPurchase): Promise<readonly number[] | undefined> {
+    const { record, customer_id } = goodsOf(purchase);
+    const call = { notices: SILENT, seconds: EARLIER_SECONDS };
+    const orders = await this.orders(customer_id, call);
+    if (!orders.ok) return undefined;
+    return record.product_id.map(({ product_id }) => countOf(product_id, orders.reply));
+  }
+
+  private async cart(purchase: KeptPurchase): Promise<readonly CartLine[]> {
+    const { customer_id, record } = goodsOf(purchase);
+    if (!record.product_id.some((line) => 'cart_id' in line)) return [];
+    const customer = { islogin: 'yes', customer_id, customer_name: null };
+    const cart = await this.shop.cartOf(customer, { notices: SILENT, seconds: EARLIER_SECONDS });
+    return cart.ok ? cart.reply : [];
+  }
+
+  /** What lay in the cart and was not ordered stays there. */
+  private async leaveRest(purchase: KeptPurchase): Promise<void> {
+    const { customer_id, record } = goodsOf(purchase);
+    const cart = await this.cart(purchase);
+    for (const line of record.product_id) {
+      const quantity = rest(line, cart);
+      if (!quantity) continue;
+      const { product_id } = line;
+      const change = { customer_id, product_id, quantity, mobile_id: await this.shop.deviceId() };
+      await this.shop.post('updatecart', change, { notices: SILENT });
+    }
     void this.shop.loadCart();
-    return { status: 'done' };
-  }
-
-  private async look(customer_id: string | null): Promise<readonly OrderRow[] | undefined> {
-    const outcome = await this.orders(customer_id, { notices: SILENT, seconds: EARLIER_SECONDS });
-    return outcome.ok ? outcome.reply : undefined;
-  }
-
-  private async trace(customer_id: string | null): Promise<Trace | null> {
-    return (await this.store.get(traceKey(customer_id))) as Trace | null;
-  }
-
-  private keepTrace(customer_id: string | null, trace: Trace): Promise<void> {
-    return this.store.set(traceKey(customer_id), trace);
   }
 }
 
-const traceKey = (customer_id: string | null) => `order-trace/${customer_id}`;
+const goodsOf = ({ goods }: KeptPurchase) => goods as OrderGoods;
 
-/** Of an order's row, what never changes. */
-const nameOf = ({ product_id, invoice_prefix, payment_method }: OrderRow) =>
-  [product_id, invoice_prefix, payment_method].join('|');
+/** How many pieces of an ordered line's product are in its row of the cart beyond those ordered. */
+function rest(line: CartLine, cart: readonly CartLine[]): number {
+  const row = 'cart_id' in line && cart.find((one) => one['cart_id'] === line['cart_id']);
+  return row ? Math.max(0, Number(row.quantity) - Number(line.quantity)) : 0;
+}
 
-/** A clock that was set back must not keep an order open for long. */
-function mayArrive(trace: Trace | null): boolean {
-  const left = (trace?.until ?? 0) - Date.now();
+/** How often a product stands in a customer's list. */
+export const countOf = (wanted: string | number, rows: readonly OrderRow[]) =>
+  rows.filter(({ product_id }) => String(product_id) === String(wanted)).length;
+
+/** Whether one of the rows of that product may be what came of an order that was sent. */
+export function mayBeAmong(
+  rows: readonly OrderRow[],
+  purchase: KeptPurchase,
+  product_id: string | number,
+): boolean {
+  const { record } = goodsOf(purchase);
+  const at = record.product_id.findIndex((line) => String(line.product_id) === String(product_id));
+  return at >= 0 && countOf(product_id, rows) > (purchase.before?.[at] ?? 0);
+}
+
+/** Whether an order that was sent may still be on its way; a clock that was set back must not keep it so. */
+export function mayArrive({ until = 0 }: KeptPurchase): boolean {
+  const left = until - Date.now();
   return left > 0 && left <= LATEST;
 }
 
 /** Whether the shop has ended the request; a gateway before it may have given up waiting. */
 const isAnswer = ({ kind, status }: Failure) =>
   kind !== 'offline' && kind !== 'timeout' && status !== 504;
-
-/** Without the orders from before, an old one cannot be told from this one. */
-function standing(
-  { products }: OrderGoods,
-  rows: readonly OrderRow[],
-  before: readonly string[] | undefined,
-): 'done' | 'unclear' | 'missing' {
-  const fresh = unseen(rows, before ?? []);
-  const arrived = new Set(fresh.map(({ product_id }) => String(product_id)));
-  const count = products.filter((id) => arrived.has(String(id))).length;
-  if (!count) return 'missing';
-  return before && count === products.length ? 'done' : 'unclear';
-}
-
-/** Equal rows are told apart by how many there are. */
-function unseen(rows: readonly OrderRow[], before: readonly string[]): readonly OrderRow[] {
-  const known = [...before];
-  return rows.filter((row) => {
-    const at = known.indexOf(nameOf(row));
-    if (at >= 0) known.splice(at, 1);
-    return at < 0;
-  });
-}

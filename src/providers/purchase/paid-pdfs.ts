@@ -10,8 +10,9 @@ export class PaidPdfs {
     return (await this.store.get(keyOf(email, id))) === true;
   }
 
-  async add(email: string, id: string): Promise<void> {
-    await this.store.set(keyOf(email, id), true);
+  /** Answers whether it will also be known after a restart. */
+  add(email: string, id: string): Promise<boolean> {
+    return this.store.set(keyOf(email, id), true);
   }
 }
 

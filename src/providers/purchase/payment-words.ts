@@ -1,45 +1,53 @@
 import type { PaymentResult } from '../../device/payment';
-import type { KeptPurchase, Purchase, PurchaseEnd } from './kept-purchases';
+import type { KeptPurchase, Purchase } from './kept-purchases';
 
 /** A heading and a text. */
-type Words = readonly [heading: string, text: string];
+export type Words = readonly [heading: string, text: string];
+
+/** Of a purchase that could not be kept, a restart would know nothing, whatever was paid for it. */
+export const NO_ROOM =
+  'This device has no room to keep your purchase. Free some space, and try again.';
 
 /** What a buyer who has heard it need not hear again. */
-export const stateOf = ({ status, reason }: PurchaseEnd) => reason ?? status;
+export const newsIn = ({ state, reason }: KeptPurchase) => reason ?? state;
 
-/** What to tell whoever has just tried to buy. */
-export function answerOf(end: PurchaseEnd, result?: PaymentResult): Words | undefined {
-  if (end.status === 'open') return ['Not complete yet', openText(end)];
-  if (end.status !== 'nothing') return undefined;
-  return [result ? 'Payment' : 'Order not placed', end.reason ?? reasonOf(result)];
+/** What to tell whoever has just tried to buy, and still sees the checkout. */
+export function answerOf(purchase: KeptPurchase, result?: PaymentResult): Words | undefined {
+  const { state, reason } = purchase;
+  if (state === 'nothing') {
+    return [result ? 'Payment' : 'Order not placed', reason ?? reasonOf(result)];
+  }
+  const isOpen = state === 'paying' || state === 'paid' || state === 'confirmed';
+  return isOpen ? ['Not complete yet', openText(purchase)] : undefined;
 }
 
-/** What to tell of a purchase that went on by itself, unless its buyer knows it already. */
-export function newsOf(end: PurchaseEnd): Words | undefined {
-  const { status, purchase, reason } = end;
-  if (purchase.told === stateOf(end)) return undefined;
-  switch (status) {
+/** What to tell of a purchase wherever its buyer is, unless the buyer knows it already. */
+export function newsOf(purchase: KeptPurchase): Words | undefined {
+  const { state, reason, told } = purchase;
+  if (told === newsIn(purchase)) return undefined;
+  switch (state) {
     case 'done':
       return ['Purchase complete', `${named(purchase)} has gone through.`];
-    case 'unclear': {
-      const question = `The shop did not answer to your order of ${purchase.what}. Please look at "My Order".`;
-      return ['Has your order arrived?', question];
-    }
+    case 'sent':
+      return ['Has your order arrived?', `${arrivalOf(purchase)} Please look at "My Order".`];
     case 'unconfirmed': {
       const problem = `${named(purchase)} has been taken, but the server does not confirm it.`;
       return ['Payment not confirmed', problem + quoted(purchase)];
     }
-    case 'open':
-      return reason ? ['Not complete yet', openText(end)] : undefined;
     case 'nothing':
-      if (reason) {
-        return ['Order not placed', `${named(purchase)} was refused. The answer was: ${reason}`];
-      }
+      if (reason) return ['Order not placed', `${named(purchase)} was refused.${said(reason)}`];
       // Only whoever was told to wait still thinks of it.
-      return purchase.told ? ['Nothing was paid', `${named(purchase)} was not taken.`] : undefined;
+      return told ? ['Nothing was paid', `${named(purchase)} was not taken.`] : undefined;
     default:
-      return undefined;
+      return reason ? ['Not complete yet', openText(purchase)] : undefined;
   }
+}
+
+/** Why nobody knows whether an order stands. */
+export function arrivalOf(purchase: KeptPurchase): string {
+  return purchase.reason
+    ? `The shop did not accept your paid order of ${purchase.what}.${said(purchase.reason)}`
+    : `The shop did not answer to your order of ${purchase.what}.`;
 }
 
 export function completedInstead(earlier: KeptPurchase): Words {
@@ -50,48 +58,41 @@ export function completedInstead(earlier: KeptPurchase): Words {
 }
 
 /** Asks whether to buy although an earlier purchase is open. */
-export function questionOf(end: PurchaseEnd): [...Words, readonly [no: string, yes: string]] {
-  const { purchase, status } = end;
+export function questionOf(purchase: KeptPurchase): [...Words, readonly [no: string, yes: string]] {
   const heading = 'An earlier purchase is open';
-  if (purchase.confirmation) return [heading, paidQuestion(end), ['No', 'Pay again']];
-  if (status === 'open') {
-    const question = `The shop has not answered to your order of ${purchase.what} yet; it goes on by itself. Do you want to place another order beside it?`;
-    return [heading, question, ['No', 'Yes']];
+  if (purchase.state === 'sent') {
+    const question = `${arrivalOf(purchase)} Look at "My Order" before you order again.`;
+    return [heading, question, ['Cancel', 'Order again']];
   }
-  const question = `${named(purchase)} may have arrived at the shop already. Look at "My Order" before you order again.`;
-  return [heading, question, ['Cancel', 'Order again']];
+  const problem = PROBLEMS[purchase.state] ?? 'has been taken, but nothing was delivered yet';
+  const text = `${named(purchase)} ${problem}.${said(purchase.reason)}${quoted(purchase)}`;
+  return [heading, `${text} Do you want to pay once more now?`, ['No', 'Pay again']];
 }
+
+const PROBLEMS: Partial<Record<KeptPurchase['state'], string>> = {
+  paying: 'may have been taken, which the payment service cannot tell yet',
+  paid: 'has been taken, but the server has not answered for it yet',
+  unconfirmed: 'has been taken, but the server does not confirm it',
+};
 
 /** Names a purchase with its sum, as the beginning of a sentence. */
 function named({ amount, what, confirmation: isPaid }: Purchase): string {
   return isPaid ? `Your payment of ₹ ${amount} for ${what}` : `Your order of ${what}`;
 }
 
-function paidQuestion({ status, purchase, reason }: PurchaseEnd): string {
-  const problem = {
-    paying: 'may have been taken, which the payment service cannot tell yet',
-    paid:
-      status === 'unconfirmed'
-        ? 'has been taken, but the server does not confirm it'
-        : 'has been taken, but the server has not answered for it yet',
-    confirmed:
-      status === 'unclear'
-        ? 'has been taken, and what you ordered may stand already under "My Order"'
-        : 'has been taken, but what you bought has not been delivered yet',
-  }[purchase.state];
-  return `${named(purchase)} ${problem}.${said(reason)}${quoted(purchase)} Do you want to pay once more now?`;
-}
-
-function openText({ purchase, reason }: PurchaseEnd): string {
+function openText(purchase: KeptPurchase): string {
+  const { state, what, reason } = purchase;
   const later = 'It goes on by itself as soon as that is possible';
-  if (!purchase.confirmation) return `The shop has not answered to your order yet. ${later}.`;
-  if (purchase.state === 'paying') {
-    return `The payment service cannot tell yet whether you have paid for ${purchase.what}. ${later}: do not pay again.`;
+  if (state === 'paying') {
+    return `The payment service cannot tell yet whether you have paid for ${what}. ${later}: do not pay again.`;
   }
-  return `Your payment is safe, but ${purchase.what} is not complete yet.${said(reason)} ${later}: you need not pay again.${quoted(purchase)}`;
+  return `Your payment is safe, but ${what} is not complete yet.${said(reason)} ${later}: you need not pay again.${quoted(purchase)}`;
 }
 
-const said = (reason?: string) => (reason ? ` The answer was: ${reason}` : '');
+function said(reason?: string): string {
+  if (!reason) return '';
+  return reason === NO_ROOM ? ` ${reason}` : ` The answer was: ${reason}`;
+}
 
 const quoted = ({ paymentId }: KeptPurchase) =>
   paymentId ? ` If you write to us about it, name the payment ${paymentId}.` : '';

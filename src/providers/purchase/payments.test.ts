@@ -44,7 +44,10 @@ describe('Payments', () => {
     });
     return TestBed.inject(Payments);
   };
-  const buy = async (purchase: Purchase) => (await started().buy(purchase, options))?.status;
+  const isSeen = vi.fn();
+  const buyFrom = (payments: Payments, purchase: Purchase) =>
+    payments.buy({ purchase, options: purchase.confirmation && options, isSeen });
+  const buy = async (purchase: Purchase) => (await buyFrom(started(), purchase))?.state;
   const answer = (err_code: string) => ({ ok: true, reply: { err_code, status: '' } });
   const lost = { ok: false, failure: { kind: 'offline' } };
 
@@ -53,16 +56,17 @@ describe('Payments', () => {
     signIn('a@example.com');
     vi.resetAllMocks();
     let count = 0;
+    isSeen.mockResolvedValue(true);
     open.mockImplementation(async () => ({ status: 'success', paymentId: `pay_${++count}` }));
     post.mockResolvedValue(answer('SUCCESS'));
   });
 
   it('ends a purchase by itself whose confirmation was lost, for the account that paid', async () => {
     post.mockResolvedValueOnce(lost);
-    expect(await buy(pdf('1'))).toBe('open');
+    expect(await buy(pdf('1'))).toBe('paid');
     expect(await started().settle('library/b@example.com')).toEqual([]);
     const payments = started();
-    expect(await payments.settle('library/a@example.com')).toMatchObject([{ status: 'done' }]);
+    expect(await payments.settle('library/a@example.com')).toMatchObject([{ state: 'done' }]);
     expect(await TestBed.inject(PaidPdfs).has('a@example.com', '1')).toBe(true);
     // The second time others may be waiting.
     const form = { paymentId: 'pay_1', reference_no: '1' };
@@ -70,18 +74,19 @@ describe('Payments', () => {
       ['opi/confirm', form, undefined],
       ['opi/confirm', form, 20],
     ]);
-    expect(await payments.buy(pdf('1'), options)).toBeUndefined();
+    // Also a window that was open all the time knows that it is bought.
+    expect(await buy(pdf('1'))).toBe('done');
     expect(open).toHaveBeenCalledOnce();
   });
 
   it.each([
     [{ status: 'success', paymentId: 'pay_late' }, 'done'],
     [{ status: 'dismissed' }, 'nothing'],
-    [{ status: 'unknown' }, 'open'],
-  ])('asks what became of a sheet that closed while it was paying: %o', async (found, status) => {
+    [{ status: 'unknown' }, 'paying'],
+  ])('asks what became of a sheet that closed while it was paying: %o', async (found, state) => {
     open.mockResolvedValueOnce({ status: 'unknown' });
     find.mockResolvedValue(found);
-    expect(await buy(pdf('1'))).toBe(status);
+    expect(await buy(pdf('1'))).toBe(state);
     expect(find).toHaveBeenCalledWith(open.mock.calls[0][1]);
   });
 
@@ -103,15 +108,16 @@ describe('Payments', () => {
     post.mockResolvedValueOnce(reply).mockResolvedValue(answer('SUCCESS'));
     expect(await buy(pdf('1'))).toBe('done');
     expect(open).toHaveBeenCalledTimes(2);
-    expect(await started().settle('library/a@example.com')).toMatchObject([{ status: 'done' }]);
+    expect(await started().settle('library/a@example.com')).toMatchObject([{ state: 'done' }]);
   });
 
   it.each([
     ['has begun since', '2031-01-01 00:00:00', 'done'],
     ['is an old one', '2020-01-01 00:00:00', 'unconfirmed'],
+    ['cannot be learned of', undefined, 'paid'],
   ])(
-    'takes "error" after a lost answer for settled where the subscription %s',
-    async (_, start, status) => {
+    'takes "error" after a lost answer for what it is where the subscription %s',
+    async (_, start, state) => {
       const running = {
         journal: 'Comprehensive',
         start,
@@ -120,12 +126,12 @@ describe('Payments', () => {
       };
       const goods = [{ ...running, start: '2020-01-01 00:00:00' }];
       getSubscription.mockResolvedValue({
-        ok: true,
+        ok: start !== undefined,
         reply: { user: { subscriptions: [running] } },
       });
       post.mockResolvedValueOnce(lost).mockResolvedValue(answer('error'));
       await buy({ ...pdf('1'), kind: 'subscription', goods });
-      expect(await started().settle('library/a@example.com')).toMatchObject([{ status }]);
+      expect(await started().settle('library/a@example.com')).toMatchObject([{ state }]);
     },
   );
 
@@ -141,12 +147,12 @@ describe('Payments', () => {
     post.mockResolvedValueOnce(answer('error')).mockResolvedValueOnce(answer('SUCCESS'));
     expect(await buy(plan('1'))).toBe('done');
     const [first] = await started().settle('library/a@example.com');
-    expect(first).toMatchObject({ status: 'unconfirmed', purchase: { paymentId: 'pay_1' } });
+    expect(first).toMatchObject({ state: 'unconfirmed', paymentId: 'pay_1' });
   });
 
   it('tells once of a payment that the server does not confirm after a restart', async () => {
     open.mockImplementationOnce(() => new Promise(() => undefined));
-    void started().buy(pdf('1'), options);
+    void buyFrom(started(), pdf('1'));
     await vi.waitFor(() => expect(open).toHaveBeenCalled());
     find.mockResolvedValue({ status: 'success', paymentId: 'pay_1' });
     post.mockResolvedValue(answer('error'));
@@ -167,16 +173,6 @@ describe('Payments', () => {
     expect(presentAlert).toHaveBeenCalledOnce();
   });
 
-  it('orders nothing again that was settled since the buyer was asked about it', async () => {
-    post.mockResolvedValueOnce(lost);
-    const payments = started();
-    const { purchase } = (await payments.buy(pdf('1'), options))!;
-    await payments.settle('library/a@example.com');
-    post.mockClear();
-    expect(await payments.clear(purchase, false)).toBeUndefined();
-    expect(post).not.toHaveBeenCalled();
-  });
-
   it('tells of an earlier purchase that it completes, and sells nothing else with it', async () => {
     post.mockResolvedValueOnce(lost);
     await buy(pdf('1'));
@@ -186,17 +182,22 @@ describe('Payments', () => {
     expect(await buy(pdf('2'))).toBe('done');
   });
 
-  it('does not charge twice when the store is full', async () => {
-    post.mockResolvedValueOnce(lost);
+  it('opens no payment that the device does not keep', async () => {
     const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
       throw new Error('full');
     });
-    const warning = vi.spyOn(console, 'warn').mockReturnValue();
-    const payments = started();
-    await payments.buy(pdf('1'), options);
+    vi.spyOn(console, 'warn').mockReturnValue();
+    expect(await buy(pdf('1'))).toBeUndefined();
     full.mockRestore();
-    warning.mockRestore();
-    expect(await payments.buy(pdf('1'), options)).toMatchObject({ status: 'done' });
+    expect(open).not.toHaveBeenCalled();
+    expect(presentAlert.mock.lastCall?.[1]).toMatch('no room');
+  });
+
+  it('names what was bought to whoever has left the checkout, and opens no payment there', async () => {
+    isSeen.mockResolvedValueOnce(true).mockResolvedValue(false);
+    expect(await buy(pdf('1'))).toBeUndefined();
+    expect(presentAlert.mock.lastCall?.[1]).toMatch('₹ 59 for the PDF of 1 has gone through');
+    expect(await buy(pdf('2'))).toBeUndefined();
     expect(open).toHaveBeenCalledOnce();
   });
 
@@ -219,17 +220,14 @@ describe('Payments', () => {
   it('tells whoever was told to wait that nothing was taken, before money is asked for', async () => {
     open.mockResolvedValueOnce({ status: 'unknown' });
     find.mockResolvedValueOnce({ status: 'unknown' }).mockResolvedValue({ status: 'dismissed' });
-    expect(await buy(pdf('1'))).toBe('open');
+    expect(await buy(pdf('1'))).toBe('paying');
     expect(presentAlert.mock.lastCall?.[1]).toMatch('do not pay again');
     presentAlert.mockImplementationOnce(async () => expect(open).toHaveBeenCalledOnce());
     expect(await buy(pdf('2'))).toBe('done');
     expect(presentAlert.mock.lastCall?.[1]).toMatch('₹ 59 for the PDF of 1 was not taken');
   });
 
-  it('tells that the shop refuses an open order, also while another is placed', async () => {
-    signIn('');
-    localStorage.setItem('islogin', 'yes');
-    localStorage.setItem('customer_id', '57');
+  describe('of the shop', () => {
     const order = (id: string): Purchase => ({
       ...pdf(id),
       account: 'shop/57',
@@ -237,25 +235,58 @@ describe('Payments', () => {
       what: `book ${id}`,
       confirmation: undefined,
     });
-    const payments = started();
-    deliver.mockResolvedValue({ status: 'open' });
-    // Confirmed again, it is the same order, and nobody is asked for another.
-    for (let tap = 0; tap < 2; tap++) {
-      expect(await payments.buy(order('1'))).toMatchObject({ status: 'open' });
-      expect(presentAlert.mock.lastCall?.[1]).toMatch('It goes on by itself');
-    }
-    expect(confirm).not.toHaveBeenCalled();
-    deliver
-      .mockResolvedValueOnce({ status: 'refused', reason: 'Sold out' })
-      .mockResolvedValue({ status: 'done' });
-    expect(await payments.buy(order('2'))).toMatchObject({ status: 'done' });
-    expect(presentAlert.mock.lastCall?.[1]).toMatch(/order of book 1 was refused.*Sold out/);
+    const coming = (state: string) => async (purchase: object) => ({
+      ...purchase,
+      state,
+      until: 1,
+    });
+    const states = () => deliver.mock.calls.map(([{ id, state }]) => `${id} ${state}`);
+
+    beforeEach(() => {
+      signIn('');
+      localStorage.setItem('islogin', 'yes');
+      localStorage.setItem('customer_id', '57');
+      deliver.mockImplementation(coming('sent'));
+    });
+
+    it('sends an order again only on the word of its buyer, and that once', async () => {
+      const payments = started();
+      for (let tap = 0; tap < 2; tap++) {
+        expect(await buyFrom(payments, order('1'))).toMatchObject({ state: 'sent' });
+      }
+      const [sent] = await payments.settle('shop/57');
+      expect(states()).toEqual(['1 confirmed', '1 sent', '1 sent']);
+      expect(confirm).not.toHaveBeenCalled();
+
+      deliver.mockImplementation(coming('done'));
+      // Of two windows that ask, one is answered.
+      for (let window = 0; window < 2; window++) await payments.clear(sent, false);
+      expect(states()).toEqual(['1 confirmed', '1 sent', '1 sent', '1 confirmed']);
+    });
+
+    it('asks before it sends another order beside one in doubt', async () => {
+      await buy(order('1'));
+      expect(await buy(order('2'))).toBeUndefined();
+      confirm.mockResolvedValueOnce(true);
+      expect(await buy(order('2'))).toBe('sent');
+      expect(confirm.mock.lastCall?.[1]).toMatch('did not answer to your order of book 1');
+      expect(states().filter((state) => state.endsWith('confirmed'))).toHaveLength(2);
+    });
+
+    it('does not wait for what somebody else buys', async () => {
+      const payments = started();
+      deliver.mockReturnValueOnce(new Promise(() => undefined));
+      void buyFrom(payments, order('1'));
+      await vi.waitFor(() => expect(deliver).toHaveBeenCalled());
+      localStorage.setItem('customer_id', '58');
+      expect(await buyFrom(payments, { ...order('2'), account: 'shop/58' })).toBeDefined();
+    });
   });
 
   it('goes on by itself while the app runs', async () => {
     vi.useFakeTimers();
     post.mockResolvedValueOnce(lost).mockResolvedValueOnce(lost);
-    await started().buy(pdf('1'), options);
+    await buyFrom(started(), pdf('1'));
     await vi.advanceTimersByTimeAsync(180_000);
     vi.useRealTimers();
     expect(presentAlert.mock.lastCall?.[1]).toMatch('has gone through');
@@ -271,8 +302,8 @@ describe('Payments', () => {
 
   it('takes a second tap for none', async () => {
     const payments = started();
-    const first = payments.buy(pdf('1'), options);
-    expect(await payments.buy(pdf('1'), options)).toBeUndefined();
-    expect(await first).toMatchObject({ status: 'done' });
+    const first = buyFrom(payments, pdf('1'));
+    expect(await buyFrom(payments, pdf('1'))).toBeUndefined();
+    expect(await first).toMatchObject({ state: 'done' });
   });
 });

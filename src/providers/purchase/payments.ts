@@ -1,4 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
+import { Locks } from '../../device/locks';
 import { PaymentCheckout, type PaymentOptions, type PaymentResult } from '../../device/payment';
 import { assumed } from '../../environments/assumptions';
 import { MainServer, SILENT } from '../main-server';
@@ -10,10 +11,17 @@ import {
   type Delivery,
   type KeptPurchase,
   type Purchase,
-  type PurchaseEnd,
 } from './kept-purchases';
 import { OrderDelivery } from './order-delivery';
-import { answerOf, completedInstead, newsOf, questionOf, stateOf } from './payment-words';
+import {
+  answerOf,
+  completedInstead,
+  newsIn,
+  newsOf,
+  NO_ROOM,
+  questionOf,
+  type Words,
+} from './payment-words';
 import { PdfDelivery } from './pdf-delivery';
 import { SubscriptionDelivery } from './subscription-delivery';
 
@@ -24,10 +32,28 @@ const CONFIRMED = 'SUCCESS';
 /** After how many milliseconds open purchases are taken up again for the first time. */
 const FIRST_PAUSE = 60_000;
 
+/** After how many milliseconds a buyer reads why nothing happens. */
+const PATIENCE = 5000;
+
+/** What is being bought, and what the page that sells it knows. */
+export interface Sale {
+  readonly purchase: Purchase;
+  /** Nothing where the goods are paid on delivery. */
+  readonly options?: PaymentOptions;
+  /** Whether the buyer still sees the checkout. */
+  readonly isSeen: () => Promise<boolean>;
+}
+
+/** What has come of a sale. Another purchase, begun earlier, may have been completed in its place. */
+export type Bought = Pick<KeptPurchase, 'paymentId'> & {
+  readonly state: KeptPurchase['state'] | 'earlier';
+};
+
 /**
- * Buying: through the payment gateway or on delivery, once for each checkout, and always for something.
- * What was begun is kept until it has ended. The gateway never opens beside money that may have been
- * taken before, unless the buyer has said so.
+ * Buying: through the payment gateway or on delivery. What can be repeated without harm is repeated by
+ * itself: asking the gateway, confirming a payment, reading a list. An order that may have been sent is
+ * never sent again without the buyer's word, and no money is asked for beside money that may have been
+ * taken. Whoever holds an account's lock reads its purchases anew before acting on them.
  */
 @Injectable({ providedIn: 'root' })
 export class Payments {
@@ -35,6 +61,7 @@ export class Payments {
   private readonly server = inject(MainServer);
   private readonly kept = inject(KeptPurchases);
   private readonly notices = inject(Notices);
+  private readonly locks = inject(Locks);
   /** At hand from the start: the network may go as soon as the money is taken. */
   private readonly deliveries: Readonly<Record<Purchase['kind'], Delivery>> = {
     subscription: inject(SubscriptionDelivery),
@@ -46,72 +73,74 @@ export class Payments {
   readonly obstacle = this.checkout.isAvailable
     ? ''
     : 'This version of the app cannot take payments. Please write to us or call us to buy.';
-  readonly isUnderway = signal(false);
-  /** The checkouts of this run that have ended well; an older page must not sell their goods again. */
+  /** The purchases that their buyers are waiting for. */
+  readonly underway = signal<ReadonlySet<string>>(new Set());
+  /** What was bought; an older page must not sell it again. */
   readonly done = this.kept.done.asReadonly();
-  private turn: Promise<unknown> = Promise.resolve();
   /** The pages that ask for it wait together. */
-  private readonly rounds = new Map<string, Promise<readonly PurchaseEnd[]>>();
+  private readonly rounds = new Map<string, Promise<readonly KeptPurchase[]>>();
   private pause = FIRST_PAUSE;
   private clock?: ReturnType<typeof setTimeout>;
 
-  /**
-   * Without options, the goods are paid on delivery. The page only has to tell of the goods' arrival,
-   * of a payment that is not confirmed and of an unclear order.
-   */
-  buy(purchase: Purchase, options?: PaymentOptions): Promise<PurchaseEnd | undefined> {
-    return this.alone(() => this.begin(purchase, options));
+  /** Answers only a page that is still seen, which then says what has come of it; others need not. */
+  buy(sale: Sale): Promise<Bought | undefined> {
+    return this.alone(sale.purchase, () => this.begin(sale));
   }
 
-  /** Goes on from the buyer's word on whether an unclear order stands. */
-  clear(purchase: KeptPurchase, stands: boolean): Promise<PurchaseEnd | undefined> {
-    return this.alone(async () => {
-      // It may have been settled since the buyer was asked.
-      const isOpen = (await this.kept.of(purchase.account)).some(({ id }) => id === purchase.id);
-      if (!isOpen) return undefined;
-      if (stands) return this.end(purchase, 'done');
-      return this.told(await this.finish({ ...purchase, isDoubtful: false }));
+  /** Goes on from the buyer's word on whether an order that was sent stands. */
+  async clear(asked: KeptPurchase, stands: boolean): Promise<void> {
+    await this.alone(asked, async () => {
+      const underway = await this.kept.underway(asked.account);
+      const now = underway.find(({ attempt }) => attempt === asked.attempt);
+      // It may have been settled, or sent again, since the buyer was asked.
+      if (now?.state !== 'sent' || now.until !== asked.until) return;
+      if (stands) return this.note({ ...now, state: 'done' });
+      const sent = await this.finish({ ...now, state: 'confirmed' });
+      await this.tell(sent, answerOf(sent));
     });
   }
 
   /** Takes an account's earlier purchases as far as they go; the buyer reads what is new of them. */
-  settle(account: string): Promise<readonly PurchaseEnd[]> {
+  settle(account: string): Promise<readonly KeptPurchase[]> {
     const underway = this.rounds.get(account);
     if (underway) return underway;
-    const round = this.inTurn(async () => {
-      const ends: PurchaseEnd[] = [];
-      for (const earlier of await this.kept.of(account)) {
-        const end = await this.finish(earlier);
-        const news = newsOf(end);
-        if (news && this.isThere(earlier)) {
-          void this.notices.presentAlert(...news);
-          await this.noteTold(end);
-        }
-        ends.push(end);
+    const round = this.hold(account, async () => {
+      const settled: KeptPurchase[] = [];
+      for (const earlier of await this.kept.underway(account)) {
+        const now = await this.finish(earlier);
+        const news = newsOf(now);
+        if (news || now.state === 'nothing') await this.note(now);
+        if (news && this.isThere(now)) void this.notices.presentAlert(...news);
+        settled.push(now);
       }
-      return ends;
+      return settled;
     }).finally(() => this.rounds.delete(account));
     this.rounds.set(account, round);
     return round;
   }
 
   /** Answers nothing to a second tap. */
-  private async alone<T>(work: () => Promise<T>): Promise<T | undefined> {
-    if (this.isUnderway()) return undefined;
-    this.isUnderway.set(true);
+  private async alone<T>(
+    { id, account }: Purchase,
+    work: () => Promise<T>,
+  ): Promise<T | undefined> {
+    if (this.underway().has(id)) return undefined;
+    this.underway.update((ids) => new Set([...ids, id]));
     this.pause = FIRST_PAUSE;
+    const reason = 'Another purchase of yours is still open, perhaps in another window.';
+    const clock = setTimeout(() => this.notices.presentToast(reason), PATIENCE);
     try {
-      return await this.inTurn(work);
+      return await this.hold(account, () => {
+        clearTimeout(clock);
+        return work();
+      });
     } finally {
-      this.isUnderway.set(false);
+      this.underway.update((ids) => new Set([...ids].filter((other) => other !== id)));
     }
   }
 
-  /** Two at a time could deliver the same goods twice. */
-  private inTurn<T>(work: () => Promise<T>): Promise<T> {
-    const done = this.turn.then(work);
-    this.turn = done.catch(() => undefined).then(() => this.goOnLater());
-    return done;
+  private hold<T>(account: string, work: () => Promise<T>): Promise<T> {
+    return this.locks.hold(account, work).finally(() => this.goOnLater());
   }
 
   /** What stays open is taken up again while the app runs, less and less often. */
@@ -119,137 +148,119 @@ export class Payments {
     clearTimeout(this.clock);
     const accounts = await this.kept.accounts();
     if (!accounts.length) return;
+    clearTimeout(this.clock);
     this.clock = setTimeout(() => {
       this.pause *= 2;
       for (const account of accounts) void this.settle(account);
     }, this.pause);
   }
 
-  private async begin(
-    purchase: Purchase,
-    options: PaymentOptions | undefined,
-  ): Promise<PurchaseEnd | undefined> {
-    if (this.done().has(purchase.id)) return undefined;
+  private async begin({ purchase, options, isSeen }: Sale): Promise<Bought | undefined> {
     if (!this.isThere(purchase)) {
       await this.notices.presentAlert('You are signed out', 'Please sign in again to buy.');
       return undefined;
     }
-    for (const earlier of await this.kept.of(purchase.account)) {
-      // Whoever changes from paying on delivery to paying now begins another purchase.
-      const isOwn = earlier.id === purchase.id && !earlier.confirmation === !purchase.confirmation;
-      // What was chosen last counts, such as another address.
-      const end = await this.finish(isOwn ? { ...earlier, goods: purchase.goods } : earlier);
+    if (await this.kept.isDone(purchase)) return { state: 'done' };
+    for (const earlier of await this.kept.underway(purchase.account)) {
+      if (earlier.isWaived) continue;
+      const isOwn = earlier.id === purchase.id;
+      const now = await this.finish(earlier);
       if (!this.isThere(purchase)) return undefined;
-      if (end.status === 'done') {
-        if (isOwn) return end;
-        await this.notices.presentAlert(...completedInstead(earlier));
-        return { ...end, status: 'earlier' };
+      if (isOwn && (now.state === 'done' || now.state === 'sent')) return this.answer(now, isSeen);
+      if (now.state === 'done') {
+        await this.tell(now, completedInstead(now));
+        return { state: 'earlier' };
       }
-      if (isOwn && !purchase.confirmation && end.status !== 'unclear') return this.told(end);
-      if (end.status === 'nothing') {
-        const news = newsOf(end);
-        if (news) await this.notices.presentAlert(...news);
-      } else if (!earlier.isWaived && !(await this.mayGoOn(end))) return undefined;
+      if (now.state === 'nothing') await this.tell(now, newsOf(now));
+      else if (!(await this.mayGoOn(now))) return undefined;
     }
-    return this.start(purchase, options);
-  }
-
-  private async start(
-    purchase: Purchase,
-    options: PaymentOptions | undefined,
-  ): Promise<PurchaseEnd | undefined> {
-    const attempt = crypto.randomUUID();
-    const begun = await this.keep({
+    // Whoever has left meanwhile wants nothing more.
+    if (!(await isSeen())) return undefined;
+    const begun: KeptPurchase = {
       ...purchase,
-      attempt,
+      attempt: crypto.randomUUID(),
       state: options ? 'paying' : 'confirmed',
-    });
-    const result = options && (await this.checkout.open(options, attempt));
-    return this.told(await this.finish(begun, result), result);
+    };
+    if (!options) return this.answer(await this.finish(begun), isSeen);
+    if (!(await this.kept.put(begun))) {
+      await this.tell({ ...begun, state: 'nothing' }, ['Nothing was paid', NO_ROOM]);
+      return undefined;
+    }
+    const result = await this.checkout.open(options, begun.attempt);
+    return this.answer(await this.finish(begun, result), isSeen, result);
   }
 
-  /** Answers nothing once the buyer has signed out: whoever is there now has no part in it. */
-  private async told(end: PurchaseEnd, result?: PaymentResult): Promise<PurchaseEnd | undefined> {
-    if (!this.isThere(end.purchase)) return undefined;
-    await this.noteTold(end);
-    const answer = answerOf(end, result);
-    if (answer) await this.notices.presentAlert(...answer);
-    return end;
+  private async answer(
+    now: KeptPurchase,
+    isSeen: Sale['isSeen'],
+    result?: PaymentResult,
+  ): Promise<Bought | undefined> {
+    const isAnswered = this.isThere(now) && (await isSeen());
+    await this.tell(now, isAnswered ? answerOf(now, result) : newsOf(now));
+    return isAnswered ? now : undefined;
+  }
+
+  /** Whoever is there in the buyer's place has no part in it; the buyer reads it at the next sign-in. */
+  private async tell(now: KeptPurchase, words: Words | undefined): Promise<void> {
+    await this.note(now);
+    if (words && this.isThere(now)) await this.notices.presentAlert(...words);
+  }
+
+  /** Of a purchase that stays as it is, the buyer hears once. */
+  private async note(now: KeptPurchase): Promise<void> {
+    if (this.isThere(now)) await this.kept.put({ ...now, told: newsIn(now) });
   }
 
   private isThere({ account }: Purchase): boolean {
     return this.kept.present.includes(account);
   }
 
-  /** Of a purchase that stays as it is, the buyer hears once. */
-  private async noteTold(end: PurchaseEnd): Promise<void> {
-    const hasEnded = end.status === 'done' || end.status === 'nothing';
-    if (!hasEnded) await this.keep({ ...end.purchase, told: stateOf(end) });
-  }
-
   /** Takes a purchase as far as it goes now: found, confirmed, delivered. */
-  private async finish(purchase: KeptPurchase, result?: PaymentResult): Promise<PurchaseEnd> {
-    if (purchase.isDelivered) return this.end(purchase, 'done');
+  private async finish(purchase: KeptPurchase, result?: PaymentResult): Promise<KeptPurchase> {
     let now = purchase;
     if (now.state === 'paying') {
-      const known =
-        result && result.status !== 'unknown' ? result : await this.checkout.find(now.attempt);
-      if (known.status === 'unknown') return { status: 'open', purchase: now };
-      if (known.status !== 'success') return this.end(now, 'nothing');
-      now = await this.keep({ ...now, state: 'paid', paymentId: known.paymentId });
+      const isKnown = result && result.status !== 'unknown';
+      now = await this.keep(foundBy(isKnown ? result : await this.checkout.find(now.attempt), now));
     }
-    const delivery = this.deliveries[now.kind];
-    if (now.state === 'paid') {
-      const tried = await this.keep({ ...now, isDoubtful: true });
-      const isConfirmed = await this.confirm(now, result ? undefined : EARLIER_SECONDS);
-      if (isConfirmed === undefined) return { status: 'open', purchase: tried };
-      // A payment that is settled already may be answered for like one that never was.
-      if (!isConfirmed && !(now.isDoubtful && (await this.hasArrived(now)))) {
-        return { status: 'unconfirmed', purchase: tried };
-      }
-      now = await this.keep({ ...now, state: 'confirmed', isDoubtful: false });
+    if (now.state === 'paid' || now.state === 'unconfirmed') {
+      now = await this.keep({ ...now, state: await this.confirm(now, !!result) });
     }
-    const tried = await this.keep({ ...now, isDoubtful: true });
-    const delivered = await delivery.deliver(now);
-    if (delivered.status === 'done') return this.end(now, 'done');
-    if (delivered.status !== 'refused') return { status: delivered.status, purchase: tried };
-    const { reason } = delivered;
-    if (!now.paymentId) return { ...(await this.end(now, 'nothing')), reason };
-    return { status: 'open', purchase: await this.keep({ ...now, isDoubtful: false }), reason };
+    if (now.state === 'confirmed' || now.state === 'sent') {
+      now = await this.keep(await this.deliveries[now.kind].deliver(now));
+    }
+    return now;
   }
 
-  /**
-   * Only the buyer's own session can tell; and once the buyer has paid again, nobody knows for which
-   * payment the goods came.
-   */
-  private async hasArrived(purchase: KeptPurchase): Promise<boolean | undefined> {
-    const underway = await this.kept.of(purchase.account);
-    if (!this.isThere(purchase) || underway.some(({ isWaived }) => isWaived)) return false;
-    return this.deliveries[purchase.kind].hasArrived?.(purchase);
-  }
-
-  /** Answers nothing when nobody knows whether the server took notice. */
-  private async confirm(purchase: KeptPurchase, seconds?: number): Promise<boolean | undefined> {
+  private async confirm(
+    purchase: KeptPurchase,
+    isFirst: boolean,
+  ): Promise<'confirmed' | 'unconfirmed' | 'paid'> {
     const { paymentId, confirmation: request } = purchase;
-    if (!request) return true;
-    const outcome = await this.server.post(request.path, {
+    const outcome = await this.server.post(request!.path, {
       success: null,
-      form: { paymentId, ...request.form },
+      form: { paymentId, ...request!.form },
       read: confirmation,
       notices: SILENT,
-      seconds,
+      seconds: isFirst ? undefined : EARLIER_SECONDS,
     });
-    if (!outcome.ok) return undefined;
+    if (!outcome.ok) return 'paid';
     const { err_code, status } = outcome.reply;
-    return err_code ? err_code === CONFIRMED : status === assumed.shop.paid;
+    if (err_code ? err_code === CONFIRMED : status === assumed.shop.paid) return 'confirmed';
+    if (isFirst) return 'unconfirmed';
+    // A payment that is settled already may be answered for like one that never was.
+    const hasArrived = await this.hasArrived(purchase);
+    if (hasArrived === undefined) return 'paid';
+    return hasArrived ? 'confirmed' : 'unconfirmed';
   }
 
-  private async end(purchase: KeptPurchase, status: 'done' | 'nothing'): Promise<PurchaseEnd> {
-    if (this.isThere(purchase)) await this.kept.remove(purchase);
-    // Whoever has signed out is to read of it at the next sign-in, when a refusal shows once more.
-    else await this.keep({ ...purchase, isDelivered: status === 'done' });
-    if (status === 'done') this.kept.done.update((done) => new Set([...done, purchase.id]));
-    return { status, purchase };
+  /** Answers nothing when that cannot be learned now; only the buyer's own session can tell. */
+  private async hasArrived(purchase: KeptPurchase): Promise<boolean | undefined> {
+    const delivery = this.deliveries[purchase.kind];
+    if (!delivery.hasArrived) return false;
+    // Once the buyer has paid again, nobody knows for which payment the goods came.
+    const underway = await this.kept.underway(purchase.account);
+    if (underway.some(({ isWaived }) => isWaived)) return false;
+    return this.isThere(purchase) ? delivery.hasArrived(purchase) : undefined;
   }
 
   private async keep(purchase: KeptPurchase): Promise<KeptPurchase> {
@@ -258,14 +269,16 @@ export class Payments {
   }
 
   /** Asks whether to buy although an earlier purchase is open; that one then stops nothing any more. */
-  private async mayGoOn(end: PurchaseEnd): Promise<boolean> {
-    const { purchase } = end;
-    await this.noteTold(end);
-    if (!(await this.notices.confirm(...questionOf(end)))) return false;
-    await this.kept.remove(purchase);
-    if (purchase.confirmation || end.status === 'open') {
-      await this.keep({ ...purchase, id: purchase.attempt, isWaived: true });
-    }
+  private async mayGoOn(earlier: KeptPurchase): Promise<boolean> {
+    await this.note(earlier);
+    if (!(await this.notices.confirm(...questionOf(earlier)))) return false;
+    await this.kept.put({ ...earlier, told: newsIn(earlier), isWaived: true });
     return true;
   }
+}
+
+function foundBy(known: PaymentResult, purchase: KeptPurchase): KeptPurchase {
+  if (known.status === 'unknown') return purchase;
+  if (known.status !== 'success') return { ...purchase, state: 'nothing' };
+  return { ...purchase, state: 'paid', paymentId: known.paymentId };
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { Delivered, Delivery, KeptPurchase } from './kept-purchases';
+import type { Delivery, KeptPurchase } from './kept-purchases';
 import { PaidPdfs } from './paid-pdfs';
 
 export interface PdfGoods {
@@ -13,9 +13,9 @@ export interface PdfGoods {
 export class PdfDelivery implements Delivery {
   private readonly paid = inject(PaidPdfs);
 
-  async deliver({ goods }: KeptPurchase): Promise<Delivered> {
-    const { email, id } = goods as PdfGoods;
-    await this.paid.add(email, id);
-    return { status: 'done' };
+  /** What a full device does not keep is delivered again. */
+  async deliver(purchase: KeptPurchase): Promise<KeptPurchase> {
+    const { email, id } = purchase.goods as PdfGoods;
+    return (await this.paid.add(email, id)) ? { ...purchase, state: 'done' } : purchase;
   }
 }

@@ -65,8 +65,8 @@ export class Settlement {
     const payments = this.injector.get(Payments);
     const { present } = this.kept;
     for (const account of accounts.filter((one) => present.includes(one))) {
-      const ends = await payments.settle(account);
-      if (ends.some(({ status }) => status === 'done')) this.hasNews = true;
+      const settled = await payments.settle(account);
+      if (settled.some(({ state }) => state === 'done')) this.hasNews = true;
     }
     // No page waits for the purchases of somebody else.
     for (const account of accounts.filter((one) => !present.includes(one))) {

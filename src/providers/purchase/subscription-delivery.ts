@@ -2,12 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Entitlement, runs, type SubscriptionRecord } from '../entitlement';
 import { Profile } from '../profile';
 import { Session } from '../session';
-import {
-  EARLIER_SECONDS,
-  type Delivered,
-  type Delivery,
-  type KeptPurchase,
-} from './kept-purchases';
+import { EARLIER_SECONDS, type Delivery, type KeptPurchase } from './kept-purchases';
 
 /** What a subscription's purchase keeps: the subscriptions that its buyer had before. */
 export type SubscriptionGoods = readonly SubscriptionRecord[];
@@ -19,15 +14,15 @@ export class SubscriptionDelivery implements Delivery {
   private readonly entitlement = inject(Entitlement);
   private readonly session = inject(Session);
 
-  async deliver(): Promise<Delivered> {
+  async deliver(purchase: KeptPurchase): Promise<KeptPurchase> {
     if (this.session.token) void this.subscriptions();
-    return { status: 'done' };
+    return { ...purchase, state: 'done' };
   }
 
-  async hasArrived({ goods }: KeptPurchase): Promise<boolean> {
+  async hasArrived({ goods }: KeptPurchase): Promise<boolean | undefined> {
     const before = new Set((goods as SubscriptionGoods).map(nameOf));
-    const now = (await this.subscriptions(EARLIER_SECONDS)) ?? [];
-    return now.some((subscription) => runs(subscription) && !before.has(nameOf(subscription)));
+    const now = await this.subscriptions(EARLIER_SECONDS);
+    return now?.some((subscription) => runs(subscription) && !before.has(nameOf(subscription)));
   }
 
   private async subscriptions(

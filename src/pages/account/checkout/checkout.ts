@@ -3,7 +3,7 @@ import { Vibration } from '../../../device/vibration';
 import { Answer } from '../../../providers/answer';
 import { FREE_TRIAL, runs, type SubscriptionRecord } from '../../../providers/entitlement';
 import { MainServer, mapped, type Outcome } from '../../../providers/main-server';
-import { ownStack } from '../../../providers/navigation';
+import { ownSight, ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Profile } from '../../../providers/profile';
 import { libraryAccount } from '../../../providers/purchase/kept-purchases';
@@ -112,6 +112,7 @@ export class Checkout implements OnInit {
   });
 
   private readonly stack = ownStack();
+  private readonly isSeen = ownSight();
   private readonly server = inject(MainServer);
   private readonly profile = inject(Profile);
   private readonly settlement = inject(Settlement);
@@ -129,8 +130,8 @@ export class Checkout implements OnInit {
     this.vibration.vibrate(50);
     if (subscriptions.some((owned) => this.isSamePlan(owned)) && !(await this.wantsMore())) return;
     const goods: SubscriptionGoods = subscriptions;
-    const end = await this.payments.buy(
-      {
+    const bought = await this.payments.buy({
+      purchase: {
         id: reference_no,
         account: libraryAccount(account),
         kind: 'subscription',
@@ -142,14 +143,15 @@ export class Checkout implements OnInit {
           form: { reference_no, isMobileUser: 1 },
         },
       },
-      paymentOptions(postParams, amount, description),
-    );
-    if (end?.status === 'done') void this.stack.push('SuccessPage');
-    if (end?.status === 'unconfirmed') {
-      void this.stack.push('FailPage', { paymentId: end.purchase.paymentId });
-    }
+      options: paymentOptions(postParams, amount, description),
+      isSeen: this.isSeen,
+    });
+    if (!bought) return;
+    const { state, paymentId } = bought;
+    if (state === 'done') void this.stack.push('SuccessPage');
+    if (state === 'unconfirmed') void this.stack.push('FailPage', { paymentId });
     // What the buyer has now may be what this order is for.
-    if (end?.status === 'earlier') void this.order.load();
+    if (state === 'earlier') void this.order.load();
   }
 
   private isSamePlan(owned: SubscriptionRecord): boolean {

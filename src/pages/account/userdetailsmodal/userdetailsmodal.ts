@@ -1,6 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { ownStack } from '../../../providers/navigation';
-import { Notices } from '../../../providers/notices';
+import { ownSight, ownStack } from '../../../providers/navigation';
 import { ownClose } from '../../../providers/overlays';
 import { libraryAccount } from '../../../providers/purchase/kept-purchases';
 import { PaidPdfs } from '../../../providers/purchase/paid-pdfs';
@@ -47,8 +46,8 @@ export class UserDetailsModalPage {
   readonly data = input<PdfCheckoutParams>();
 
   private readonly stack = ownStack();
+  private readonly isSeen = ownSight();
   private readonly close = ownClose();
-  private readonly notices = inject(Notices);
   private readonly payments = inject(Payments);
   private readonly paid = inject(PaidPdfs);
 
@@ -63,8 +62,8 @@ export class UserDetailsModalPage {
   protected async checkfurther(data: PdfCheckoutParams): Promise<void> {
     const { id, email, citation, reference_no, totalAmount } = data;
     const goods: PdfGoods = { email, id };
-    const end = await this.payments.buy(
-      {
+    const bought = await this.payments.buy({
+      purchase: {
         id: reference_no,
         account: libraryAccount(email),
         kind: 'pdf',
@@ -76,14 +75,14 @@ export class UserDetailsModalPage {
           form: { reference_no, email },
         },
       },
-      paymentOptions(data, totalAmount),
-    );
+      options: paymentOptions(data, totalAmount),
+      isSeen: this.isSeen,
+    });
+    if (!bought) return;
     // An earlier payment may have been for this very case.
-    if ((await this.paid.has(email, id)) && !(await this.close('success'))) {
-      this.notices.presentToast('Your PDF is paid for. Ask for it again to download it.');
-    }
-    if (end?.status !== 'unconfirmed') return;
+    if (await this.paid.has(email, id)) await this.close('success');
+    if (bought.state !== 'unconfirmed') return;
     await this.close();
-    void this.stack.push('FailPage', { paymentId: end.purchase.paymentId });
+    void this.stack.push('FailPage', { paymentId: bought.paymentId });
   }
 }

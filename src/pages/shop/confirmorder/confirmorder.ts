@@ -3,11 +3,13 @@ import { Component, computed, inject, input } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import type { PaymentOptions } from '../../../device/payment';
 import { environment } from '../../../environments/environment';
-import { ownStack } from '../../../providers/navigation';
+import { ownSight, ownStack } from '../../../providers/navigation';
 import { shopAccount } from '../../../providers/purchase/kept-purchases';
 import type { OrderGoods } from '../../../providers/purchase/order-delivery';
 import { Payments } from '../../../providers/purchase/payments';
+import { asText } from '../../../providers/reading';
 import { pictureAddress, Shop } from '../../../providers/shop';
+import { joined } from '../../../providers/text';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
@@ -49,7 +51,7 @@ import { amountOf, sumOf, totalOf, type OrderLine, type ShopAddress } from '../p
     </ion-content>
     <page-actions>
       <ion-button [disabled]="!canOrder()" (click)="confirm()">
-        @if (payments.isUnderway()) {
+        @if (payments.underway().has(id())) {
           <ion-spinner aria-label="Your order is being confirmed" />
         } @else {
           Confirm
@@ -76,9 +78,19 @@ export class ConfirmorderPage {
   protected readonly canOrder = computed(
     () =>
       this.subtotal() >= 0 &&
-      !this.payments.isUnderway() &&
-      !this.payments.done().has(this.checkout()),
+      !this.payments.underway().has(this.id()) &&
+      !this.payments.done().has(this.id()),
   );
+  private readonly destination = computed(() => {
+    const { firstname = '', lastname = '', company, address_1, address_2, city = '' } = this.all();
+    const name = joined(' ', firstname, lastname);
+    return joined(', ', name, asText(company), asText(address_1), asText(address_2), city);
+  });
+  /** Sent elsewhere, or paid for in another way, it is another order. */
+  protected readonly id = computed(() =>
+    [this.checkout(), this.payment(), this.destination()].join('/'),
+  );
+  private readonly isSeen = ownSight();
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
 
@@ -88,7 +100,6 @@ export class ConfirmorderPage {
     const payment = this.payment();
     const goods: OrderGoods = {
       customer_id,
-      products: lines.map(({ product_id }) => product_id),
       record: orderRecord(
         {
           lines,
@@ -102,31 +113,31 @@ export class ConfirmorderPage {
       ),
     };
     const isPaidNow = payment !== 'VPP';
-    const end = await this.payments.buy(
-      {
-        id: this.checkout(),
+    const titles = lines.map(({ model }) => model).join(', ');
+    const bought = await this.payments.buy({
+      purchase: {
+        id: this.id(),
         account: shopAccount(customer_id),
         kind: 'order',
-        what: lines.map(({ model }) => model).join(', '),
+        what: `${titles} (to ${this.destination()})`,
         amount: this.total(),
         goods,
         confirmation: isPaidNow ? { path: 'opi/transaction/mconfirm' } : undefined,
       },
-      isPaidNow ? this.paymentOptions() : undefined,
-    );
-    if (end?.status === 'done') {
-      const { paymentId } = end.purchase;
+      options: isPaidNow ? this.paymentOptions() : undefined,
+      isSeen: this.isSeen,
+    });
+    if (!bought) return;
+    const { state, paymentId } = bought;
+    if (state === 'done') {
       if (paymentId) this.shop.tell(`Payment ${paymentId}`);
       // Nothing that was ordered is to be confirmed again on the way back.
       await this.stack.setPages([{ page: 'ShoppingpagePage' }, { page: 'CompleteorderPage' }]);
     }
-    if (end?.status === 'unconfirmed') {
-      void this.stack.push('FailPage', {
-        paymentId: end.purchase.paymentId,
-        again: 'ShoppingpagePage',
-      });
+    if (state === 'unconfirmed') {
+      void this.stack.push('FailPage', { paymentId, again: 'ShoppingpagePage' });
     }
-    if (end?.status === 'unclear') void this.stack.push('MyOrder');
+    if (state === 'sent') void this.stack.push('MyOrder');
   }
 
   private paymentOptions(): PaymentOptions {

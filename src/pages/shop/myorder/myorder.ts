@@ -1,13 +1,24 @@
 import { CurrencyPipe } from '@angular/common';
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { close } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
-import type { KeptPurchase } from '../../../providers/purchase/kept-purchases';
-import { OrderDelivery, type OrderRow } from '../../../providers/purchase/order-delivery';
+import {
+  KeptPurchases,
+  shopAccount,
+  type KeptPurchase,
+} from '../../../providers/purchase/kept-purchases';
+import {
+  countOf,
+  mayArrive,
+  mayBeAmong,
+  OrderDelivery,
+  type OrderRow,
+} from '../../../providers/purchase/order-delivery';
+import { arrivalOf } from '../../../providers/purchase/payment-words';
 import { Payments } from '../../../providers/purchase/payments';
 import { Settlement } from '../../../providers/purchase/settlement';
-import { pictureAddress, Shop } from '../../../providers/shop';
+import { pictureAddress, PROCESSING, Shop } from '../../../providers/shop';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
@@ -25,25 +36,29 @@ import { NothingHere } from '../nothing-here';
       @if (rows()?.length === 0) {
         <nothing-here own text="No orders yet" />
       }
-      @for (purchase of unclear(); track purchase.id) {
+      @for (purchase of questions(); track purchase.attempt) {
         <section class="sheet">
-          <p>
-            The shop did not answer to your order of {{ purchase.what }}. Is it in the list below?
-          </p>
-          <ion-button
-            fill="clear"
-            [disabled]="payments.isUnderway()"
-            (click)="clear(purchase, true)"
-          >
-            It is there
-          </ion-button>
-          <ion-button
-            fill="clear"
-            [disabled]="payments.isUnderway()"
-            (click)="clear(purchase, false)"
-          >
-            It is missing: order now
-          </ion-button>
+          <p>{{ arrivalOf(purchase) }} Is it in the list below?</p>
+          @if (rows() && !orders.failure()) {
+            <ion-button
+              fill="clear"
+              [disabled]="payments.underway().has(purchase.id)"
+              (click)="clear(purchase, true)"
+            >
+              It is there
+            </ion-button>
+            @if (late().has(purchase)) {
+              <p class="quiet">It may still arrive. In two minutes you can order it again here.</p>
+            } @else {
+              <ion-button
+                fill="clear"
+                [disabled]="payments.underway().has(purchase.id)"
+                (click)="clear(purchase, false)"
+              >
+                It is missing: order now
+              </ion-button>
+            }
+          }
         </section>
       }
       @for (row of rows(); track $index) {
@@ -90,12 +105,20 @@ export class MyOrder {
   protected readonly payments = inject(Payments);
   private readonly settlement = inject(Settlement);
   private readonly delivery = inject(OrderDelivery);
-  protected readonly unclear = signal<readonly KeptPurchase[]>([]);
+  private readonly kept = inject(KeptPurchases);
+
+  /** The orders that were sent and of which nobody knows whether they stand. */
+  protected readonly questions = signal<readonly KeptPurchase[]>([]);
+  /** Those that may still arrive. */
+  protected readonly late = signal<ReadonlySet<KeptPurchase>>(new Set());
+  protected readonly arrivalOf = arrivalOf;
+  private clock?: ReturnType<typeof setTimeout>;
 
   protected readonly orders = new Answer(async () => {
     await this.settlement.run();
-    const outcome = await this.delivery.orders(this.customerId);
-    this.unclear.set(outcome.ok ? await this.delivery.unclear(this.customerId) : []);
+    const call = this.orders.reply() ? {} : { wait: PROCESSING };
+    const outcome = await this.delivery.orders(this.customerId, call);
+    await this.lookForQuestions();
     return outcome;
   });
   protected readonly rows = computed(() =>
@@ -103,6 +126,7 @@ export class MyOrder {
   );
 
   constructor() {
+    inject(DestroyRef).onDestroy(() => clearTimeout(this.clock));
     void this.orders.load();
   }
 
@@ -117,6 +141,24 @@ export class MyOrder {
     if (!entries) return;
     const { reason } = entries;
     const body = { customer_id: this.customerId, reason, product_id };
-    if (await this.shop.change('deleteorder', body)) await this.orders.load();
+    const before = this.orders.reply() ?? [];
+    if (!(await this.shop.change('deleteorder', body))) return;
+    const now = (await this.orders.load())?.reply ?? before;
+    if (countOf(product_id, now) === countOf(product_id, before)) return;
+    // Whoever cancels an order knows that it had arrived.
+    const answered = this.questions().filter((asked) => mayBeAmong(before, asked, product_id));
+    for (const purchase of answered) await this.payments.clear(purchase, true);
+    await this.lookForQuestions();
+  }
+
+  private async lookForQuestions(): Promise<void> {
+    const underway = await this.kept.underway(shopAccount(this.customerId));
+    const questions = underway.filter(({ state }) => state === 'sent');
+    this.questions.set(questions);
+    // What may still arrive is looked for once more before it can be ordered again.
+    this.late.set(new Set(questions.filter(mayArrive)));
+    const next = Math.min(...questions.filter(mayArrive).map(({ until = 0 }) => until));
+    clearTimeout(this.clock);
+    if (isFinite(next)) this.clock = setTimeout(() => void this.orders.load(), next - Date.now());
   }
 }
