@@ -39,7 +39,7 @@ type SheetAnswer =
  *   been taken. From the moment in which it may have been, closing or cancelling is "unknown".
  * - `find` tells by the attempt's name what became of it, also after a restart of the app, and as often
  *   as it is asked. As long as that may still change or cannot be learned, it is "unknown". It always
- *   answers, since every other purchase waits for it.
+ *   answers, since every other purchase of the same buyer waits for it.
  */
 @Injectable({ providedIn: 'root' })
 export class PaymentCheckout {

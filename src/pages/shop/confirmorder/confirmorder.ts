@@ -82,9 +82,9 @@ export class ConfirmorderPage {
       !this.payments.done().has(this.id()),
   );
   private readonly destination = computed(() => {
-    const { firstname = '', lastname = '', company, address_1, address_2, city = '' } = this.all();
+    const { firstname = '', lastname = '', address_1, address_2, city = '' } = this.all();
     const name = joined(' ', firstname, lastname);
-    return joined(', ', name, asText(company), asText(address_1), asText(address_2), city);
+    return joined(', ', name, asText(address_1), asText(address_2), city);
   });
   /** Sent elsewhere, or paid for in another way, it is another order. */
   protected readonly id = computed(() =>
