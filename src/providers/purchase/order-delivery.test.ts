@@ -103,10 +103,7 @@ describe('OrderDelivery', () => {
     await deliver({ ...order, goods: { customer_id: '57', record: { product_id } } });
     await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(2));
     const [[, sent], [script, change]] = post.mock.calls;
-    expect(sent.product_id.map(({ cart_id }: { cart_id?: string }) => cart_id)).toEqual([
-      undefined,
-      'y',
-    ]);
+    expect(sent).toMatchObject({ product_id: [{ cart_id: undefined }, { cart_id: 'y' }] });
     expect([script, change]).toMatchObject(['updatecart', { product_id: 'x', quantity: 3 }]);
   });
 
