@@ -132,7 +132,7 @@ test('whoever leaves the sign-in while a purchase is settled is not pulled back'
   await page.addInitScript(() => {
     const purchase = { id: 'a', account: 'library/reader@example.com', kind: 'pdf', what: 'A PDF' };
     const open = { ...purchase, amount: 1, goods: {}, state: 'paying', attempt: 'a' };
-    localStorage.setItem('kept:purchases', JSON.stringify([open]));
+    localStorage.setItem(`kept:purchases/${open.account}`, JSON.stringify([open]));
   });
   let answer = () => {};
   const mayAnswer = new Promise<void>((resolve) => (answer = resolve));
@@ -155,13 +155,16 @@ test('whoever leaves the sign-in while a purchase is settled is not pulled back'
 });
 
 test('whoever has no subscription left is signed out on the way home', async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('kept:hasSeenTutorial', '"true"'));
-  await page.goto('/#/login');
+  await page.addInitScript(() => {
+    for (const key of ['hasSeenTutorial', 'seen']) localStorage.setItem(`kept:${key}`, '"true"');
+  });
+  await page.goto('/');
+  await shown(page).getByRole('button', { name: 'Login' }).click();
+  await expect(page).toHaveURL(/#\/login$/);
   await fillSignIn(page, 'expired@example.com', samplePassword);
   await expect(page).toHaveURL(/#\/verifyuser$/);
   await pressBack(page);
   await expect(page).toHaveURL(/#\/login$/);
-  await pressBack(page);
   await expect(page.getByText('Logged out successfully')).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/expired@|token/);
 });

@@ -288,6 +288,23 @@ test('a reader finds the way from the shop back to the library and its menu', as
   }
 });
 
+test('beside the pages of the shop stands its own menu, and the library’s beside the others', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  const menu = page.locator('side-menu');
+  await page.goto('/#/shoppingpage');
+  await expect(menu).toContainText('My Cart');
+  await signInToShop(page);
+  await menu.getByText('My Order').click();
+  await expect(page).toHaveURL(/myorder$/);
+  await page.reload();
+  await expect(menu).toContainText('My Wishlist');
+  await page.goto('/#/aboutus');
+  await expect(menu).toContainText('About Us');
+  await expect(menu).not.toContainText('My Wishlist');
+});
+
 test('a guest who registers at the checkout goes on there, and still has the cart to go back to', async ({
   page,
 }) => {

@@ -1,5 +1,13 @@
 import { NgComponentOutlet } from '@angular/common';
-import { afterNextRender, Component, effect, inject, signal, type Type } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  effect,
+  inject,
+  signal,
+  untracked,
+  type Type,
+} from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
@@ -26,7 +34,7 @@ import { nameDialogs } from './dialog-names';
 import { chooseFirstPage, pageWithin } from './first-page';
 import { makeRoomForKeyboard } from './keyboard';
 import { guideFocus } from './page-focus';
-import { fetchAllPages } from './pages';
+import { fetchAllPages, isOfShop } from './pages';
 
 /** The root screen: the side menu and the root stack. It starts the app and chooses its first page. */
 @Component({
@@ -59,6 +67,7 @@ export class ConferenceApp {
 
   constructor() {
     this.listenToLoginEvents();
+    this.followPage();
     guideFocus();
     nameDialogs();
     makeRoomForKeyboard();
@@ -116,6 +125,14 @@ export class ConferenceApp {
     // The notice hangs below the page's header, so that header must be there.
     await this.firstPageShown;
     this.notices.presentError(outcome.failure.text);
+  }
+
+  /** The contacts stand in the menus of both. */
+  private followPage(): void {
+    effect(() => {
+      const page = this.address.shown();
+      if (page && page !== 'Contact') untracked(() => this.menus.enableFor(isOfShop(page)));
+    });
   }
 
   private listenToLoginEvents(): void {

@@ -15,15 +15,54 @@ const statuteText = () =>
 const termDetails = () =>
   import('../pages/reference/term-details/term-details').then((m) => m.TermDetails);
 
-const LOADERS = {
-  Aajka: () => import('../pages/cases/aajka/aajka').then((m) => m.Aajka),
-  About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
+const SHOP_LOADERS = {
   AboutPopovernewPage: () =>
     import('../pages/shop/about-popovernew/about-popovernew').then((m) => m.AboutPopovernewPage),
-  AboutusPage: article,
-  AccountPage: () => import('../pages/account/account/account').then((m) => m.AccountPage),
   AccountShopPage: () =>
     import('../pages/shop/accountshop/accountshop').then((m) => m.AccountShopPage),
+  CancelorderPage: () =>
+    import('../pages/shop/cancelorder/cancelorder').then((m) => m.CancelorderPage),
+  CartPage: () => import('../pages/shop/cart/cart').then((m) => m.CartPage),
+  CashdeliveryPage: () =>
+    import('../pages/shop/cashdelivery/cashdelivery').then((m) => m.CashdeliveryPage),
+  CategaryPage: () => import('../pages/shop/categary/categary').then((m) => m.CategaryPage),
+  CategoryPage: () => import('../pages/shop/category/category').then((m) => m.CategoryPage),
+  ChangeshopPage: () => import('../pages/shop/changeshop/changeshop').then((m) => m.ChangeshopPage),
+  CheckoutshopPage: () =>
+    import('../pages/shop/checkoutshop/checkoutshop').then((m) => m.CheckoutshopPage),
+  CompleteorderPage: () =>
+    import('../pages/shop/completeorder/completeorder').then((m) => m.CompleteorderPage),
+  ConfirmorderPage: () =>
+    import('../pages/shop/confirmorder/confirmorder').then((m) => m.ConfirmorderPage),
+  DisclamershopPage: () =>
+    import('../pages/shop/disclamershop/disclamershop').then((m) => m.DisclamershopPage),
+  ForgotshopPage: () => import('../pages/shop/forgotshop/forgotshop').then((m) => m.ForgotshopPage),
+  GuestPage: () => import('../pages/shop/guest/guest').then((m) => m.GuestPage),
+  LoginShopPage: () => import('../pages/shop/loginshop/loginshop').then((m) => m.LoginShopPage),
+  MyOrder: () => import('../pages/shop/myorder/myorder').then((m) => m.MyOrder),
+  PrivacyshopPage: () =>
+    import('../pages/shop/privacyshop/privacyshop').then((m) => m.PrivacyshopPage),
+  ProductsearchpagePage: () =>
+    import('../pages/shop/productsearchpage/productsearchpage').then(
+      (m) => m.ProductsearchpagePage,
+    ),
+  RatingPage: () => import('../pages/shop/rating/rating').then((m) => m.RatingPage),
+  RegisterPage: () => import('../pages/shop/register/register').then((m) => m.RegisterPage),
+  ReturnPage: () => import('../pages/shop/return/return').then((m) => m.ReturnPage),
+  ReviewPage: () => import('../pages/shop/review/review').then((m) => m.ReviewPage),
+  ShoppingpagePage: () =>
+    import('../pages/shop/shoppingpage/shoppingpage').then((m) => m.ShoppingpagePage),
+  SinglePage: () => import('../pages/shop/single/single').then((m) => m.SinglePage),
+  TermsshopPage: () => import('../pages/shop/termsshop/termsshop').then((m) => m.TermsshopPage),
+  WishlistPage: () => import('../pages/shop/wishlist/wishlist').then((m) => m.WishlistPage),
+};
+
+const LOADERS = {
+  ...SHOP_LOADERS,
+  Aajka: () => import('../pages/cases/aajka/aajka').then((m) => m.Aajka),
+  About: () => import('../pages/information/about/about').then((m) => m.AboutPage),
+  AboutusPage: article,
+  AccountPage: () => import('../pages/account/account/account').then((m) => m.AccountPage),
   AcsDetails: () => import('../pages/cases/acsdetails/acsdetails').then((m) => m.AcsDetails),
   Act: () => import('../pages/statutes/act/act').then((m) => m.Act),
   ActDetails: statuteText,
@@ -61,9 +100,6 @@ const LOADERS = {
   BrowsecitationPage: () =>
     import('../pages/reference/browsecitation/browsecitation').then((m) => m.BrowsecitationPage),
   CameraPage: () => import('../pages/reference/camera/camera').then((m) => m.CameraPage),
-  CancelorderPage: () =>
-    import('../pages/shop/cancelorder/cancelorder').then((m) => m.CancelorderPage),
-  CartPage: () => import('../pages/shop/cart/cart').then((m) => m.CartPage),
   CaseerrorPage: () => import('../pages/search/caseerror/caseerror').then((m) => m.CaseerrorPage),
   CaserefDetails: () =>
     import('../pages/cases/caserefdetails/caserefdetails').then((m) => m.CaserefDetails),
@@ -71,16 +107,9 @@ const LOADERS = {
     import('../pages/search/casereffered/casereffered').then((m) => m.CaseReffered),
   CaseremarakModalPage: facetPicker,
   CaseresultModalPage: facetPicker,
-  CashdeliveryPage: () =>
-    import('../pages/shop/cashdelivery/cashdelivery').then((m) => m.CashdeliveryPage),
-  CategaryPage: () => import('../pages/shop/categary/categary').then((m) => m.CategaryPage),
-  CategoryPage: () => import('../pages/shop/category/category').then((m) => m.CategoryPage),
   CentralActPdf: () =>
     import('../pages/statutes/centralactpdf/centralactpdf').then((m) => m.CentralActPdf),
-  ChangeshopPage: () => import('../pages/shop/changeshop/changeshop').then((m) => m.ChangeshopPage),
   Checkout: () => import('../pages/account/checkout/checkout').then((m) => m.Checkout),
-  CheckoutshopPage: () =>
-    import('../pages/shop/checkoutshop/checkoutshop').then((m) => m.CheckoutshopPage),
   CitationIndex: () =>
     import('../pages/search/citationindex/citationindex').then((m) => m.CitationIndex),
   Citationindexdetail: () =>
@@ -90,10 +119,6 @@ const LOADERS = {
   CitationModalPage: facetPicker,
   ClrInfoModalPage: () =>
     import('../pages/research/clr-info-modal/clr-info-modal').then((m) => m.ClrInfoModalPage),
-  CompleteorderPage: () =>
-    import('../pages/shop/completeorder/completeorder').then((m) => m.CompleteorderPage),
-  ConfirmorderPage: () =>
-    import('../pages/shop/confirmorder/confirmorder').then((m) => m.ConfirmorderPage),
   Contact: () => import('../pages/account/contact/contact').then((m) => m.Contact),
   CourtModalPage: facetPicker,
   DefaultResult: () =>
@@ -101,8 +126,6 @@ const LOADERS = {
   Dictionary: () => import('../pages/indexes/dictionary/dictionary').then((m) => m.Dictionary),
   DictionaryDetails: termDetails,
   Disclaimer: article,
-  DisclamershopPage: () =>
-    import('../pages/shop/disclamershop/disclamershop').then((m) => m.DisclamershopPage),
   Editaccount: () => import('../pages/referral/editaccount/editaccount').then((m) => m.Editaccount),
   Editarefferal: () =>
     import('../pages/referral/editarefferal/editarefferal').then((m) => m.Editarefferal),
@@ -123,12 +146,10 @@ const LOADERS = {
   Forgot: () => import('../pages/entry/forgot/forgot').then((m) => m.Forgot),
   ForgotPasswordPage: () =>
     import('../pages/entry/forgot-password/forgot-password').then((m) => m.ForgotPasswordPage),
-  ForgotshopPage: () => import('../pages/shop/forgotshop/forgotshop').then((m) => m.ForgotshopPage),
   FreeText: () => import('../pages/search/freetext/freetext').then((m) => m.FreeText),
   FreetextDetails: () =>
     import('../pages/cases/freetextdetails/freetextdetails').then((m) => m.FreetextDetails),
   GetclrPage: () => import('../pages/research/getclr/getclr').then((m) => m.GetclrPage),
-  GuestPage: () => import('../pages/shop/guest/guest').then((m) => m.GuestPage),
   Home: () => import('../pages/home/home/home').then((m) => m.Home),
   Icms: article,
   InviterefferalPage: () =>
@@ -139,13 +160,11 @@ const LOADERS = {
   LandmarkPage: () => import('../pages/reference/landmark/landmark').then((m) => m.LandmarkPage),
   LatestPage: () => import('../pages/entry/latest/latest').then((m) => m.LatestPage),
   LoginPage: () => import('../pages/entry/login/login').then((m) => m.LoginPage),
-  LoginShopPage: () => import('../pages/shop/loginshop/loginshop').then((m) => m.LoginShopPage),
   Lpo: article,
   Map: () => import('../pages/information/map/map').then((m) => m.MapPage),
   Maxim: () => import('../pages/indexes/maxim/maxim').then((m) => m.Maxim),
   MaximDetails: termDetails,
   More: () => import('../pages/home/more/more').then((m) => m.More),
-  MyOrder: () => import('../pages/shop/myorder/myorder').then((m) => m.MyOrder),
   Nominal: () => import('../pages/indexes/nominal/nominal').then((m) => m.Nominal),
   OtpVerifyPage: () => import('../pages/entry/otp-verify/otp-verify').then((m) => m.OtpVerifyPage),
   PagenodetailPage: () =>
@@ -181,19 +200,11 @@ const LOADERS = {
     import('../pages/referral/popovertoottip/popovertoottip').then((m) => m.PopovertoottipPage),
   Popup: () => import('../pages/home/popup/popup').then((m) => m.Popup),
   Privacy: article,
-  PrivacyshopPage: () =>
-    import('../pages/shop/privacyshop/privacyshop').then((m) => m.PrivacyshopPage),
   Product: () => import('../pages/account/product/product').then((m) => m.Product),
   ProductDetails: () =>
     import('../pages/account/productdetails/productdetails').then((m) => m.ProductDetails),
-  ProductsearchpagePage: () =>
-    import('../pages/shop/productsearchpage/productsearchpage').then(
-      (m) => m.ProductsearchpagePage,
-    ),
-  RatingPage: () => import('../pages/shop/rating/rating').then((m) => m.RatingPage),
   RefferalhistoryPage: () =>
     import('../pages/referral/refferalhistory/refferalhistory').then((m) => m.RefferalhistoryPage),
-  RegisterPage: () => import('../pages/shop/register/register').then((m) => m.RegisterPage),
   Remark: () => import('../pages/reference/remark/remark').then((m) => m.Remark),
   RemarkCitationDetails: () =>
     import('../pages/cases/remarkcitationdetail/remarkcitationdetail').then(
@@ -202,8 +213,6 @@ const LOADERS = {
   RemarkDetails: () =>
     import('../pages/reference/remarkdetails/remarkdetails').then((m) => m.RemarkDetails),
   ResModalPage: facetPicker,
-  ReturnPage: () => import('../pages/shop/return/return').then((m) => m.ReturnPage),
-  ReviewPage: () => import('../pages/shop/review/review').then((m) => m.ReviewPage),
   Schedule: () => import('../pages/home/schedule/schedule').then((m) => m.SchedulePage),
   ScheduleFilter: () =>
     import('../pages/cases/schedule-filter/schedule-filter').then((m) => m.ScheduleFilterPage),
@@ -215,10 +224,7 @@ const LOADERS = {
   Sections: () => import('../pages/statutes/sections/sections').then((m) => m.Sections),
   SessionDetail: () =>
     import('../pages/information/session-detail/session-detail').then((m) => m.SessionDetailPage),
-  ShoppingpagePage: () =>
-    import('../pages/shop/shoppingpage/shoppingpage').then((m) => m.ShoppingpagePage),
   SignupPage: () => import('../pages/entry/signup/signup').then((m) => m.SignupPage),
-  SinglePage: () => import('../pages/shop/single/single').then((m) => m.SinglePage),
   SpeakerDetail: () =>
     import('../pages/information/speaker-detail/speaker-detail').then((m) => m.SpeakerDetailPage),
   SpeakerList: () =>
@@ -239,7 +245,6 @@ const LOADERS = {
   TabsPage: () => import('../pages/home/tabs/tabs').then((m) => m.TabsPage),
   Terms: article,
   TermsfilterPage: article,
-  TermsshopPage: () => import('../pages/shop/termsshop/termsshop').then((m) => m.TermsshopPage),
   Topical: () => import('../pages/indexes/topical/topical').then((m) => m.Topical),
   TopicalDetails: () =>
     import('../pages/reference/topicaldetails/topicaldetails').then((m) => m.TopicalDetails),
@@ -258,7 +263,6 @@ const LOADERS = {
   VesmoPage: () => import('../pages/information/vesmo/vesmo').then((m) => m.VesmoPage),
   ViewbonousPage: () =>
     import('../pages/referral/viewbonous/viewbonous').then((m) => m.ViewbonousPage),
-  WishlistPage: () => import('../pages/shop/wishlist/wishlist').then((m) => m.WishlistPage),
 };
 
 declare module '../providers/page-table' {
@@ -275,6 +279,9 @@ export const pages: readonly PageRow[] = PAGE_NAMES.map((name) => ({
   variant: VARIANTS[name],
   load: loaders[name],
 }));
+
+/** Whether the page belongs to the shop, which has side menus of its own. */
+export const isOfShop = (name: PageName) => name in SHOP_LOADERS;
 
 /** Fetches a page's code, so that it is there when the page is opened. */
 export async function fetchPage(name: PageName): Promise<void> {

@@ -142,7 +142,21 @@ it('knows its own text again whose answer was lost, also when that lands late', 
   restart();
   open().savedIs('Third.');
   expect(open().text()).toBe('Fourth.');
-  expect(open().isUnsaved()).toBe(true);
+  expect(open().newer()).toBe('Third.');
+});
+
+it('asks before a text that was taken back replaces the same from another device', async () => {
+  open().savedIs('Old.');
+  write('New.');
+  const refused = save();
+  await server.answer(false);
+  await refused;
+  write('Old.');
+  server.text = 'New.';
+  expect(await save()).toBe('newer');
+  open().takeNewer();
+  open().savedIs('New.');
+  expect(open().isUnsaved()).toBe(false);
 });
 
 it('takes back one stretch after the other, and brings it back until something is written', () => {

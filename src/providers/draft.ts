@@ -87,7 +87,9 @@ export class Draft {
     const isLate = this.unanswered.includes(saved);
     const isKnown = isLate || [this.base(), this.text()].some((text) => alike(text, saved));
     const isUntouched = !this.isUnsaved() && !isLate;
-    if (!isUntouched && !isKnown) return this.newer.set(saved);
+    // It landed after all, or another device has written the same: only the writer can tell.
+    const isTakenBack = isLate && !this.isUnsaved() && !alike(this.text(), saved);
+    if (isTakenBack || (!isUntouched && !isKnown)) return this.newer.set(saved);
     this.unanswered = this.unanswered.filter((text) => text !== saved);
     this.setBase(saved);
     if (!isUntouched || saved === this.text()) return;

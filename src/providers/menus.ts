@@ -28,9 +28,10 @@ export class Menus {
     this.enabled.set(loggedInshop ? 'loggedInMenuShop' : 'loggedOutMenuShop');
   }
 
-  /** Back in the library, a reader has its menu again; the shop had put its own in that place. */
-  backFromShop(): void {
-    if (this.isReader) this.enableMenu(true);
+  /** The shop and the library have menus of their own, which follow the page that shows. */
+  enableFor(isShop: boolean): void {
+    if (isShop) this.enableMenushop(this.store.get('islogin') === 'yes');
+    else this.enabled.set(this.isReader ? 'loggedInMenu' : 'loggedOutMenu');
   }
 
   /** Shows the name and address that are kept now. */

@@ -42,11 +42,6 @@ export class Settlement {
     return hasNews;
   }
 
-  /** Whether a purchase of whoever is signed in now has still to end. */
-  async isDue(): Promise<boolean> {
-    return (await this.kept.accounts()).some((account) => this.kept.present.includes(account));
-  }
-
   /** What is paid for may only have been waiting for the network; else the reader can still buy. */
   async handleSubscriptionsExpired(): Promise<void> {
     const { token } = this.session;

@@ -7,20 +7,17 @@ import { Answer } from '../../../providers/answer';
 import { AsyncStore } from '../../../providers/async-store';
 import { BonusPlans } from '../../../providers/bonus-plans';
 import { ECitations } from '../../../providers/e-citations';
-import { Entitlement } from '../../../providers/entitlement';
-import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
 import { onNewDay } from '../../../providers/new-day';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
-import { Settlement } from '../../../providers/purchase/settlement';
 import { TrialMessage } from '../../../providers/trial-message';
-import { UserData } from '../../../providers/user-data';
 import { ConnectionPane } from '../../../ui/connection-pane';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { UpArrow } from '../../../ui/up-arrow';
+import { LapsedReader } from '../lapsed-reader';
 import { judgesLine } from './judges-line';
 
 const LIST_SECONDS = 120;
@@ -40,13 +37,10 @@ export class LatestPage {
   private readonly trialMessage = inject(TrialMessage);
   private readonly http = inject(Http);
   private readonly notices = inject(Notices);
-  private readonly menus = inject(Menus);
   private readonly overlays = inject(Overlays);
   private readonly vibration = inject(Vibration);
   private readonly analytics = inject(Analytics);
-  private readonly entitlement = inject(Entitlement);
-  private readonly userData = inject(UserData);
-  private readonly settlement = inject(Settlement);
+  private readonly lapsed = inject(LapsedReader);
   /** Whether the banner had been closed for good when this page was made. */
   private readonly check = inject(AsyncStore).get('seen');
   private isShown = false;
@@ -61,9 +55,8 @@ export class LatestPage {
   }
 
   ionViewWillEnter(): void {
-    this.menus.backFromShop();
     this.isShown = true;
-    void this.forgetLapsed();
+    void this.lapsed.forget();
     void this.get_msg();
     this.analytics.event('LatestPage', { userid: '12', latest: 'onlclik' });
     this.analytics.view('LatestPage');
@@ -103,15 +96,6 @@ export class LatestPage {
     });
     this.vibration.vibrate(50);
     this.notices.presentToast('You need login to open the citation', 5000, 'bottom');
-  }
-
-  /** Without a subscription there is no "Logout"; only an open payment still needs the session. */
-  private async forgetLapsed(): Promise<void> {
-    // A sign-in under way has a session, but no name yet.
-    if (!this.entitlement.email || (await this.userData.hasLoggedIn())) return;
-    if (await this.settlement.isDue()) return;
-    this.userData.logout();
-    this.notices.presentToast('Logged out successfully', 3000, 'bottom');
   }
 
   private async offerBonus(): Promise<void> {

@@ -19,6 +19,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { EntrySheet } from '../entry-sheet';
+import { LapsedReader } from '../lapsed-reader';
 import { AfterSignIn } from './after-sign-in';
 
 @Component({
@@ -57,12 +58,18 @@ export class LoginPage implements OnInit {
   private readonly vibration = inject(Vibration);
   private readonly settlement = inject(Settlement);
   private readonly afterSignIn = inject(AfterSignIn);
+  private readonly lapsed = inject(LapsedReader);
   /** Counts the sign-ins asked for: only the last one counts, and only while the page shows. */
   private attempt = 0;
 
   ngOnInit(): void {
     this.login.patchValue({ username: this.email() });
     void this.recallUser();
+  }
+
+  /** Back from what a sign-in has led to, it is still the session of that reader. */
+  protected ionViewWillEnter(): void {
+    if (this.attempt) void this.lapsed.forget();
   }
 
   protected ionViewWillLeave(): void {

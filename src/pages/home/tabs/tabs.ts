@@ -1,6 +1,5 @@
-import { Component, inject } from '@angular/core';
+import { Component } from '@angular/core';
 import { book, bookmark, home, person, refresh } from 'ionicons/icons';
-import { Menus } from '../../../providers/menus';
 import { TabFrame, type Tab } from '../tab-frame';
 
 /** The frame of the signed-in app. The bar hides while a tab shows a page above its first. */
@@ -15,7 +14,6 @@ import { TabFrame, type Tab } from '../tab-frame';
   `,
 })
 export class TabsPage {
-  private readonly menus = inject(Menus);
   protected readonly tabs: readonly Tab[] = [
     { root: 'Schedule', icon: home, title: 'Home' },
     { root: 'SearchHistory', icon: refresh, title: 'History' },
@@ -23,8 +21,4 @@ export class TabsPage {
     { root: 'Plr', icon: book, title: 'PLR' },
     { root: 'AccountPage', icon: person, title: 'My Account' },
   ];
-
-  protected ionViewWillEnter(): void {
-    this.menus.backFromShop();
-  }
 }

@@ -1,7 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { search } from 'ionicons/icons';
-import { Menus } from '../../../providers/menus';
-import { isSignedIn, segment, Shop } from '../../../providers/shop';
+import { segment, Shop } from '../../../providers/shop';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
@@ -29,7 +28,7 @@ import { SortBy } from '../sort-by';
     VoiceButton,
   ],
   template: `
-    <page-header title="Product Search page" always-menu (click)="openMenu()">
+    <page-header title="Product Search page" always-menu>
       <cart-button />
       <ion-toolbar>
         <search-box
@@ -72,17 +71,12 @@ export class ProductsearchpagePage {
   protected term = '';
   private order = '';
   private readonly shop = inject(Shop);
-  private readonly menus = inject(Menus);
   protected readonly shelf = new Shelf((offset) =>
     whole(this.shop, offset, 'searchproduct', `searchproduct/${segment(this.term)}${this.order}`),
   );
 
   protected ionViewWillEnter(): void {
     void this.shop.loadCart();
-  }
-
-  protected openMenu(): void {
-    this.menus.enableMenushop(isSignedIn(this.shelf.customer));
   }
 
   protected load(term: string, order?: Order): void {

@@ -6,7 +6,7 @@ import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
 import type { Block } from '../../../providers/paged-list';
 import { asText, recordOf } from '../../../providers/reading';
-import { isSignedIn, pictureAddress, Shop, type Product } from '../../../providers/shop';
+import { pictureAddress, Shop, type Product } from '../../../providers/shop';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
@@ -37,7 +37,7 @@ const SORTED: Readonly<Record<Order, string>> = {
     SortBy,
   ],
   template: `
-    <page-header title="Shopping Cart" always-menu [home]="menus.isReader" (click)="openMenu()">
+    <page-header title="Shopping Cart" always-menu [home]="menus.isReader">
       <cart-button />
       <ion-button aria-label="Search products" (click)="stack.push('ProductsearchpagePage')">
         <ion-icon slot="icon-only" aria-hidden="true" [icon]="searchIcon" />
@@ -103,10 +103,6 @@ export class ShoppingpagePage {
     void this.categories.load();
     void this.banner.load();
     void this.shop.loadCart();
-  }
-
-  protected openMenu(): void {
-    this.menus.enableMenushop(isSignedIn(this.shelf.customer));
   }
 
   protected open({ category_id, name }: Category): void {
