@@ -53,6 +53,11 @@ if (platform === 'android') {
       /<manifest (xmlns:tools="\S*" )?/,
       '<manifest xmlns:tools="http://schemas.android.com/tools" ',
     ],
+    // Tokens, drafts and paid files belong to this phone alone. Newer Androids ask for the rules besides.
+    [
+      /android:allowBackup="\w+"( android:dataExtractionRules="\S+")?/,
+      'android:allowBackup="false" android:dataExtractionRules="@xml/data_extraction_rules"',
+    ],
     [/<uses-permission [^]*<\/manifest>/, `${entries.join('\n    ')}\n</manifest>`],
   ]);
 }

@@ -37,5 +37,7 @@ function moveFocus(): void {
   if (title) title.tabIndex = -1;
   // A text field would bring up the phone's keyboard.
   const isRow = place?.isConnected && !place.matches('input, textarea');
-  (isRow ? place : title)?.focus({ preventScroll: true });
+  if (isRow) place.focus({ preventScroll: true });
+  // A button may be off by now.
+  if (!page.contains(document.activeElement)) title?.focus({ preventScroll: true });
 }

@@ -18,18 +18,19 @@ export class Share {
     return this.links.open(`mailto:?${query}`);
   }
 
-  async to(target: ShareTarget, text: string, link: string): Promise<void> {
-    if (target === 'instagram') {
-      // It has no share address, so the system's own share sheet offers it.
-      const plugin = await import('@capacitor/share');
-      await plugin.Share.share({ text, url: link });
-    } else {
-      window.open(
-        shareAddress(target, encodeURIComponent(text), encodeURIComponent(link)),
-        '_blank',
-        'noopener',
-      );
+  /** Hands a text and a link to one service; answers whether there is a way to it. */
+  async to(target: ShareTarget, text: string, link: string): Promise<boolean> {
+    if (target !== 'instagram') {
+      const address = shareAddress(target, encodeURIComponent(text), encodeURIComponent(link));
+      window.open(address, '_blank', 'noopener');
+      return true;
     }
+    // It has no share address, so the system's own share sheet offers it.
+    const { Share: sheet } = await import('@capacitor/share');
+    if (!(await sheet.canShare()).value) return false;
+    // Closing the sheet without a choice is no failure.
+    await sheet.share({ text: `${text}\n${link}` }).catch(() => undefined);
+    return true;
   }
 }
 

@@ -171,9 +171,10 @@ export class Draft {
     this.show(this.base());
   }
 
-  /** Begins the next text, unless one has been begun already. */
+  /** Begins the next text, unless one has been begun already. Earlier wordings are of no use any more. */
   sent(text: string): void {
-    this.refused(text);
+    this.unanswered = [];
+    this.store();
     if (this.text() !== text) return;
     this.text.set('');
     this.control.reset();

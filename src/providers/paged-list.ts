@@ -103,6 +103,9 @@ export class PagedList<Row, Reply extends Block<Row> = Block<Row>> {
       this.next.set(block + 1);
       this.total.set(outcome.reply.total);
       this.rows.update((rows) => [...rows, ...outcome.reply.rows]);
+    } else if (outcome.reply?.total) {
+      // Also a server that refuses the rows may say how many there are.
+      this.total.set(outcome.reply.total);
     }
     this.failure.set(outcome.ok ? undefined : outcome.failure);
     this.end();

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { Subject } from 'rxjs';
 import { Http } from '../device/http';
 import { userProfile, type UserProfile } from './entitlement';
 import { MainServer, type Call, type Outcome } from './main-server';
@@ -13,6 +14,9 @@ const profile = recordOf({ user: needed(userProfile) });
 export class Profile {
   private readonly http = inject(Http);
   private readonly server = inject(MainServer);
+
+  /** Tells what the user has just changed of it. */
+  readonly changed = new Subject<Partial<UserProfile>>();
 
   /** Fetches the profile; from then on every request may take as long as this one. */
   getSubscription(call: Call = {}): Promise<Outcome<{ user: UserProfile }>> {

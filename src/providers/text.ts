@@ -8,7 +8,14 @@ export function textAsHtml(text: string): string {
   return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 }
 
-/** The list without the items deeply equal to an earlier one. */
+/** Tells a text again without keeping it. */
+export function fingerprint(text: string): string {
+  let hash = 0;
+  for (let at = 0; at < text.length; at++) hash = (Math.imul(hash, 31) + text.charCodeAt(at)) | 0;
+  return `${text.length} ${hash}`;
+}
+
+/** The list without the items deeply equal to an earlier one; kept for those that know it by name. */
 export function arrUnique<T>(list: readonly T[]): T[] {
   const kept: T[] = [];
   for (const item of list) {

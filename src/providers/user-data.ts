@@ -3,7 +3,11 @@ import { AsyncStore } from './async-store';
 import { EventBus } from './event-bus';
 import { LocalStore } from './local-store';
 
-/** Whether the user is signed in, and as whom. */
+/**
+ * Whether the user is signed in, and as whom. `signup`, `loginshop`, `signupshop`, `hasLoggedInshop`,
+ * `checkHasSeenTutorial`, `addFavorite`, `removeFavorite`, `filterItems` and `sort_by` are kept for those
+ * that know them by name.
+ */
 @Injectable({ providedIn: 'root' })
 export class UserData {
   private readonly store = inject(AsyncStore);

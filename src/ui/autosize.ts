@@ -1,6 +1,6 @@
 import { afterNextRender, Directive, ElementRef, inject } from '@angular/core';
 
-/** Lets a multi-line text field grow to the height of its text. */
+/** Lets a multi-line text field grow to the height of its text; kept for those that know it by name. */
 @Directive({ selector: '[autosize]', host: { '(ionInput)': 'adjust()' } })
 export class Autosize {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

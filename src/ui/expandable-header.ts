@@ -1,6 +1,9 @@
 import { afterNextRender, Component, DestroyRef, ElementRef, inject, input } from '@angular/core';
 
-/** A header that shrinks as its content scrolls; its rows fade as they run out of room. */
+/**
+ * A header that shrinks as its content scrolls; its rows fade as they run out of room. It is kept for
+ * those that know it by name.
+ */
 @Component({
   selector: 'expandable-header',
   template: '<ng-content />',

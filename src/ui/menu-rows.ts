@@ -6,6 +6,7 @@ import { IonList } from '@ionic/angular/ion-list';
 import { chevronDown, chevronForward } from 'ionicons/icons';
 import type { PageName } from '../providers/page-names';
 import type { Params } from '../providers/page-table';
+import { GroupHeading } from './group-heading';
 import { IonIcon } from './toolkit';
 
 /** A row of a menu: it opens the page of that name, or the rows that it groups. */
@@ -24,7 +25,7 @@ export interface MenuRow {
 /** The rows of a menu, whose groups open and close. */
 @Component({
   selector: 'menu-rows',
-  imports: [IonIcon, IonItem, IonLabel, IonList, NgTemplateOutlet],
+  imports: [GroupHeading, IonIcon, IonItem, IonLabel, IonList, NgTemplateOutlet],
   template: `
     <ion-list lines="none">
       @for (row of rows(); track row) {
@@ -33,7 +34,7 @@ export interface MenuRow {
             button
             [class.apart]="row.apart"
             [detail]="false"
-            [attr.aria-expanded]="open().includes(row)"
+            [expanded]="open().includes(row)"
             (click)="toggle(row)"
           >
             <ion-icon

@@ -53,6 +53,7 @@ export class PopoverPage {
   ];
 }
 
+/** Nothing opens it; it is kept for those that know it by name. */
 @Component({
   selector: 'popover-page1',
   imports: [VisitorMenu],

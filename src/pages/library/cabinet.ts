@@ -48,7 +48,7 @@ export interface Cabinet {
   /** The key of the folders in a reply. */
   readonly key: string;
   /** Tells of what has become of its folders elsewhere, also where the answer was lost. */
-  readonly changed: Subject<'made' | 'renamed'>;
+  readonly changed: Subject<'made' | 'renamed' | 'filed'>;
 }
 
 export const BOOKMARKS: Cabinet = {

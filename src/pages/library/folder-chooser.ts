@@ -1,4 +1,12 @@
-import { Component, effect, inject, input, linkedSignal, untracked } from '@angular/core';
+import {
+  Component,
+  DestroyRef,
+  effect,
+  inject,
+  input,
+  linkedSignal,
+  untracked,
+} from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonItem } from '@ionic/angular/ion-item';
@@ -128,11 +136,17 @@ export class FolderChooser {
   private readonly makeFolder = folderMaker();
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
+  private readonly life = inject(DestroyRef);
 
   constructor() {
-    effect(() => {
+    effect((onCleanup) => {
       const folders = this.folders();
-      if (this.config().caseIds[0]) untracked(() => void folders.load());
+      const { caseIds, cabinet } = this.config();
+      if (!caseIds[0]) return;
+      untracked(() => void folders.load());
+      // What was asked for here before, and has come about only now, is not in that answer.
+      const changes = cabinet.changed.subscribe(() => void folders.load());
+      onCleanup(() => changes.unsubscribe());
     });
   }
 
@@ -144,10 +158,8 @@ export class FolderChooser {
     const make = () => this.makeFolder(cabinet, { form: { title } }, taken);
     const outcome = await this.title().once(make);
     if (!outcome) return;
-    if (outcome.ok) {
-      this.title().sent(title);
-      void this.folders().load();
-    } else if (mayBeDone(outcome.failure)) void this.check();
+    if (outcome.ok) this.title().sent(title);
+    else if (mayBeDone(outcome.failure)) void this.check();
   }
 
   protected async datachanged(row: Row, isTicked: boolean): Promise<void> {
@@ -155,7 +167,8 @@ export class FolderChooser {
     const outcome = isTicked ? await this.file(row) : await this.unfile(row);
     this.change(row, { casestatus: !!outcome?.ok === isTicked, isSending: false });
     // What was asked for before the change does not know of it.
-    if (this.folders().loading()) void this.folders().load();
+    if (this.life.destroyed) this.config().cabinet.changed.next('filed');
+    else if (this.folders().loading()) void this.folders().load();
     if (!outcome) return;
     if (!outcome.ok) return mayBeDone(outcome.failure) ? this.check() : undefined;
     const done = isTicked ? 'saved' : 'removed';

@@ -1,4 +1,5 @@
 import { Component, computed, inject, linkedSignal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
@@ -71,6 +72,14 @@ export class AccountPage {
     { title: 'Feedback', icon: chatbubbles, open: () => void this.stack.push('SupportPage') },
     { title: 'Edit Profile', icon: pencil, open: () => void this.stack.push('Editprofile') },
   ];
+
+  constructor() {
+    this.profiles.changed.pipe(takeUntilDestroyed()).subscribe((changed) => {
+      this.profile.reply.update((known) => known && { user: { ...known.user, ...changed } });
+      // What was asked for before does not know of it.
+      if (this.profile.loading()) void this.profile.load();
+    });
+  }
 
   protected ionViewWillEnter(): void {
     void this.profile.load();

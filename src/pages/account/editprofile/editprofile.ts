@@ -142,6 +142,7 @@ export class Editprofile {
     if (!ok) return false;
     this.entitlement.keepReader(changed);
     this.menus.rename();
+    this.profiles.changed.next(changed);
     return true;
   }
 }

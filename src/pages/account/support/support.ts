@@ -98,8 +98,9 @@ export class SupportPage {
       manner: { position: 'bottom' },
     });
     if (!outcome.ok) return;
+    // The next one, if it has been begun, has its own type.
+    if (this.message.text() === details) this.type.sent(type);
     this.message.sent(details);
-    this.type.sent(type);
     this.notices.presentToast('Thank you,Your Feedback has been Submitted.', 3000, 'bottom');
   }
 }

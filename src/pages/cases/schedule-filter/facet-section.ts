@@ -6,6 +6,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { chevronDown, chevronForward } from 'ionicons/icons';
 import { textAsHtml } from '../../../providers/text';
 import { ConnectionPane } from '../../../ui/connection-pane';
+import { GroupHeading } from '../../../ui/group-heading';
 import { HighlightPipe } from '../../../ui/highlight.pipe';
 import { SearchBox } from '../../../ui/search-box';
 import { IonButton, IonIcon } from '../../../ui/toolkit';
@@ -29,6 +30,7 @@ interface Tick {
   imports: [
     ConnectionPane,
     FacetRow,
+    GroupHeading,
     HighlightPipe,
     IonBadge,
     IonButton,
@@ -44,7 +46,7 @@ interface Tick {
       detail="false"
       [class]="isOpen() ? 'section-active' : 'section'"
       [disabled]="!values().length"
-      [attr.aria-expanded]="isOpen()"
+      [expanded]="isOpen()"
       (click)="toggle()"
     >
       <ion-icon

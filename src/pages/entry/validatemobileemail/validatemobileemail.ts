@@ -52,6 +52,7 @@ const account = recordOf({ user_id: asText, mobileverified: asFlag });
     </ion-content>
     @if (isRegistering()) {
       <page-actions>
+        <ion-button fill="clear" (click)="overlays.close()">Cancel</ion-button>
         <ion-button (click)="selectandvalidate(selection())">
           {{ type() === 'mobile' ? 'LOGIN' : 'SIGNUP' }}
         </ion-button>
@@ -75,7 +76,7 @@ export class ValidatemobileemailPage {
   private readonly newEmail = computed(() => String(this.formdata()['email'] ?? ''));
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
-  private readonly overlays = inject(Overlays);
+  protected readonly overlays = inject(Overlays);
 
   protected async selectandvalidate(choice: Choice | undefined): Promise<void> {
     if (!choice) {

@@ -3,7 +3,10 @@ import { Platform } from '../../../device/platform';
 import { Splash } from '../../../device/splash';
 import { IonContent } from '../../../ui/toolkit';
 
-/** A greeting that fills the screen and lets the system's splash screen go. */
+/**
+ * A greeting that fills the screen and lets the system's splash screen go. Nothing leads here; it is
+ * kept for those that know it by name.
+ */
 @Component({
   selector: 'page-welcome',
   imports: [IonContent],

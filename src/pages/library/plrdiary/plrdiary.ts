@@ -6,6 +6,7 @@ import { madeFrom } from '../../../providers/made-from';
 import { MainServer, type Call, type Outcome } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
+import { fingerprint } from '../../../providers/text';
 import { required } from '../../../providers/validators';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
@@ -132,14 +133,14 @@ export class PlrDiary implements OnInit {
   }
 
   private send(notes: string, call: Call): Promise<Outcome<unknown>> {
-    if (plainNote(notes) !== notes) this.store.set(this.literal, notes);
+    if (plainNote(notes) !== notes) this.store.set(this.literal, fingerprint(notes));
     const form = { id: this.id(), caseid: this.caseid(), notes };
     return this.server.post(`${REGISTER.cases}/notes`, { ...call, form });
   }
 
   /** What was written here is all words, also where it could be markup. */
   private has(notes: string, asOf: number): void {
-    const isLiteral = notes === this.store.get(this.literal);
+    const isLiteral = fingerprint(notes) === this.store.get(this.literal);
     this.note().savedIs(isLiteral ? notes : plainNote(notes), asOf);
   }
 

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { mail } from 'ionicons/icons';
-import { Share } from '../../../device/share';
+import { Share, type ShareTarget } from '../../../device/share';
 import { environment } from '../../../environments/environment';
 import { MainServer } from '../../../providers/main-server';
 import { Notices } from '../../../providers/notices';
@@ -8,10 +8,9 @@ import { asText, fieldOf } from '../../../providers/reading';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 
-const NO_MAIL =
-  "You don't have Email setup installed, unable to share the link, Please try other options.";
+const TEXT = environment.inviterefferalmsg;
 
-/** Invites somebody with the user's own link. */
+/** Invites somebody with the user's own link. What has no button is kept for those that know it by name. */
 @Component({
   selector: 'page-inviterefferal',
   imports: [IonButton, IonContent, IonIcon, PageHeader],
@@ -30,20 +29,49 @@ export class InviterefferalPage {
   private readonly share = inject(Share);
   private readonly notices = inject(Notices);
 
-  protected async shareviaEmail(): Promise<void> {
+  shareviaEmail(): Promise<void> {
+    const subject = 'Mervanto App : Refferal Code';
+    return this.invite('Email', 'Email setup', (link) =>
+      this.share.byMail({ subject, body: `${TEXT}\n${link}` }),
+    );
+  }
+
+  shareviaInstagram(): Promise<void> {
+    return this.inviteThrough('instagram', 'Instagram');
+  }
+
+  shareviaFacebook(): Promise<void> {
+    return this.inviteThrough('facebook', 'Facebook');
+  }
+
+  shareviaTwitter(): Promise<void> {
+    return this.inviteThrough('twitter', 'Twitter');
+  }
+
+  shareviaWhatsapp(): Promise<void> {
+    return this.inviteThrough('whatsapp', 'Whatsapp', 'whatsapp');
+  }
+
+  private inviteThrough(target: ShareTarget, name: string, source = name): Promise<void> {
+    return this.invite(source, name, (link) => this.share.to(target, TEXT, link));
+  }
+
+  /** The server learns which way the link goes, and `share` whether there is one. */
+  private async invite(
+    source: string,
+    program: string,
+    share: (link: string) => Promise<boolean>,
+  ): Promise<void> {
     const outcome = await this.server.get('api/user/referralLink', {
       read: fieldOf('referral_link', asText),
-      query: [['source', 'Email']],
+      query: [['source', source]],
       wait: true,
       notices: {},
       manner: { duration: 6000 },
       quotes: true,
     });
-    if (!outcome.ok) return;
-    const isOpen = await this.share.byMail({
-      subject: 'Mervanto App : Refferal Code',
-      body: `${environment.inviterefferalmsg}\n${outcome.reply}`,
-    });
-    if (!isOpen) this.notices.tell({ text: NO_MAIL, asAlert: true });
+    if (!outcome.ok || (await share(outcome.reply))) return;
+    const text = `You don't have ${program} installed, unable to share the link, Please try other options.`;
+    this.notices.tell({ text, asAlert: true });
   }
 }

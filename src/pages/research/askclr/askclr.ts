@@ -4,6 +4,7 @@ import { alike } from '../../../providers/draft';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
+import { Session } from '../../../providers/session';
 import { AnimatedLoader } from '../../../ui/animated-loader';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
@@ -41,6 +42,7 @@ export class AskclrPage {
   private readonly desk = inject(ResearchDesk);
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
+  private readonly session = inject(Session);
   private readonly stack = ownStack();
 
   private readonly life = inject(DestroyRef);
@@ -82,7 +84,10 @@ export class AskclrPage {
   /** What is sent is what stands there: whoever leaves without "Next" says what becomes of the changes. */
   protected async additional(): Promise<void> {
     const { info: before } = this.question.parts();
+    const { token } = this.session;
     if (await this.overlays.modal('ClrInfoModalPage')) return;
+    // A session that ended has closed it; the changes wait for the next one.
+    if (token !== this.session.token) return;
     const { info } = this.question.parts();
     if (JSON.stringify(info) === JSON.stringify(before)) return;
     const question = 'Do you want to drop what you have just changed there?';
