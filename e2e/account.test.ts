@@ -161,7 +161,32 @@ test('courts ticked make a package, and a payment unknown to the server fails', 
   await expect(page).toHaveURL(/product$/);
 });
 
-test('the account changes its name, its photo and its password', async ({ page }) => {
+test('a chosen Logout gives up what was typed into the profile', async ({ page }) => {
+  await signIn(page);
+  const openProfile = async () => {
+    await tab(page, 'My Account').click();
+    await shown(page).getByText('Edit Profile').click();
+  };
+  await openProfile();
+  const city = field(page, 'City:');
+  await expect(city).not.toHaveValue('');
+  const saved = await city.inputValue();
+  await city.fill('Abandoned');
+  await page.setViewportSize({ width: 1280, height: 844 });
+  await page.locator('side-menu').getByText('Logout').click();
+  await expect(page).toHaveURL(/latest$/);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Abandoned');
+  await page.setViewportSize({ width: 390, height: 844 });
+  // What visitors are offered first is closed.
+  await page.locator('ion-modal').getByRole('button', { name: 'Close' }).click();
+  await page.goto('/#/login');
+  await expect(shown(page).getByRole('heading', { name: 'Login' })).toBeFocused();
+  await fillSignIn(page, 'reader@example.com', samplePassword);
+  await openProfile();
+  await expect(city).toHaveValue(saved);
+});
+
+test('the account changes its name, its photo and its password', async ({ page, server }) => {
   await signIn(page);
   await tab(page, 'My Account').click();
   await shown(page).getByText('Edit Profile').click();
@@ -192,8 +217,11 @@ test('the account changes its name, its photo and its password', async ({ page }
   expect(profile).toMatchObject({ fname: 'Anna', pincode: '411001', state: 'Goa' });
   await expect(page.locator('ion-menu').getByText('Anna Venkat')).toHaveCount(1);
   await expect(page.locator('ion-loading')).toHaveCount(0);
+  // It shows at once, however slow the server is.
+  await server.fault({ path: 'api/user/profile', delay: 20_000, times: 1 });
   await shown(page).getByRole('button', { name: 'Back' }).click();
   await expect(shown(page).getByText('Anna Venkat')).toBeVisible();
+  await server.mend();
 
   await shown(page).getByRole('button', { name: 'Change the photo' }).click();
   const chooser = page.waitForEvent('filechooser');

@@ -42,9 +42,10 @@ test('search results are filed together in a new folder and found again', async 
   await modal(page).getByRole('textbox', { name: 'Title' }).fill(title);
   await button(modal(page), 'Add').click();
   await modal(page).getByText(title).click();
+  // The notice of it does not keep Escape from the dialog.
   await expect(page.getByText('Your Bookmark has been saved successfully')).toBeVisible();
-
-  await button(modal(page), 'Close').click();
+  await page.keyboard.press('Escape');
+  await expect(modal(page)).toHaveCount(0);
   await button(shown(page), 'Back').click();
   await openTab(page, 'Bookmarks');
   await shown(page).getByText(title).click();
@@ -82,6 +83,24 @@ test('a refused tick goes back and says why; notes are not dropped by a slip', a
   expect((await server.requests('api/plr/cases')).map(({ method }) => method)).not.toContain(
     'DELETE',
   );
+});
+
+test('a tick that is stored after its list was closed shows in the next', async ({
+  page,
+  server,
+}) => {
+  await search(page, 'lighthouse');
+  await page.locator('case-row .text').first().click();
+  const open = () => button(shown(page), 'Add to the law register').click();
+  const box = modal(page).getByRole('checkbox', { name: 'Limitation' });
+  await open();
+  await server.fault({ path: 'api/plr/cases', delay: 2500, times: 1 });
+  await box.click();
+  await button(modal(page), 'Close').click();
+  await expect(modal(page)).toHaveCount(0);
+  await open();
+  await expect(box).not.toBeChecked();
+  await expect(box).toBeChecked();
 });
 
 const words = 'Waived where x < 5 days and y > 3;\nsee <the order> below.';

@@ -211,6 +211,28 @@ test('a question outlives the session that ended while it was sent', async ({ pa
   await expect(page.getByText('Your Query has been Sent Successfully')).toBeVisible();
 });
 
+test('a session that ends behind the details asks nothing, and keeps them', async ({
+  page,
+  server,
+}) => {
+  await openForm(page);
+  await shown(page).getByRole('button', { name: 'Act and Section Details' }).click();
+  const open = () => shown(page).getByRole('button', { name: 'Additional Info' }).click();
+  const more = page.locator('page-clr-info-modal');
+  const issue = more.getByRole('textbox', { name: 'Issue:' });
+  const path = 'opi/clrResource/getClrSubject';
+  await server.fault({ path, status: 401, delay: 3000, times: 1 });
+  await open();
+  await issue.fill('Is the notice valid?');
+  await expect(page).toHaveURL(/#\/login$/);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await fillSignIn(page, 'trial@example.com', samplePassword);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  await page.goto('/#/askclr');
+  await open();
+  await expect(issue).toHaveValue('Is the notice valid?');
+});
+
 test('a question whose answer was lost is looked for before it is sent again', async ({
   page,
   server,

@@ -14,7 +14,10 @@ async function walk(page: Page, rows: readonly PageInterface[]): Promise<void> {
   for (const row of rows) {
     const { title, name } = row.rows?.at(-1) ?? row;
     await shown(page).getByRole('button', { name: 'Menu' }).click();
-    if (row.rows) await tap(row.title);
+    if (row.rows) {
+      await tap(row.title);
+      await expect(menu.getByRole('button', { name: row.title, expanded: true })).toBeVisible();
+    }
     await tap(title);
     await expect(menu).toBeHidden();
     const address = name === 'TabsPage' ? 'schedule' : segmentOf(name!);
@@ -149,7 +152,15 @@ test('the focus follows the user from page to page and back to the row', async (
   await row.focus();
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/exploredetails/);
-  await expect(shown(page).getByRole('heading', { level: 1 })).toBeFocused();
+  const title = shown(page).getByRole('heading', { level: 1 });
+  await expect(title).toBeFocused();
+  // A choice hides the page from a screen reader, and gives the focus back.
+  const pdf = shown(page).getByRole('button', { name: 'PDF' });
+  await pdf.press('Enter');
+  await page.getByRole('button', { name: 'Cancel' }).focus();
+  await expect(title).toHaveCount(0);
+  await page.keyboard.press('Enter');
+  await expect(pdf).toBeFocused();
   await pressBack(page);
   await expect(row).toBeFocused();
 });

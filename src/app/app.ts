@@ -30,23 +30,19 @@ import { Settlement } from '../providers/purchase/settlement';
 import { UserData } from '../providers/user-data';
 import { Address } from './address';
 import { BackButton } from './back-button';
-import { nameDialogs } from './dialog-names';
-import { closeUnderNotices } from './escape-key';
+import { closeUnderNotices, hidePagesBehind, nameDialogs } from './dialogs';
 import { chooseFirstPage, pageWithin } from './first-page';
 import { makeRoomForKeyboard } from './keyboard';
 import { guideFocus } from './page-focus';
 import { fetchAllPages, isOfShop } from './pages';
 
-/**
- * The root screen: the side menu and the root stack. It starts the app and chooses its first page. What
- * bears the toolkit's id for a container of views is hidden from screen readers behind a dialog.
- */
+/** The root screen: the side menu and the root stack. It starts the app and chooses its first page. */
 @Component({
   selector: 'app-root',
   imports: [IonApp, IonNav, IonSplitPane, NgComponentOutlet],
   template: `
     <ion-app [class.shop]="menus.enabled().endsWith('Shop')">
-      <ion-split-pane id="ion-view-container-root" when="xl" contentId="app">
+      <ion-split-pane when="xl" contentId="app">
         <ng-container *ngComponentOutlet="menu()" />
         <ion-nav id="app" swipeGesture="false" />
       </ion-split-pane>
@@ -74,6 +70,7 @@ export class ConferenceApp {
     this.followPage();
     guideFocus();
     nameDialogs();
+    hidePagesBehind();
     closeUnderNotices();
     makeRoomForKeyboard();
     const first = chooseFirstPage(inject(AsyncStore));

@@ -51,6 +51,14 @@ describe('a paged list', () => {
     expect(list.total()).toBe(1);
   });
 
+  it('tells how many there are also where the server sends none of them', async () => {
+    list.restart();
+    const failure = { kind: 'code', code: 'err_too_many' } as const;
+    asked[0].answer({ ok: false, failure, reply: { rows: [], total: 7000 } });
+    await Promise.resolve();
+    expect([list.total(), list.canScroll()]).toEqual([7000, false]);
+  });
+
   it('asks again for a block that failed, and never twice at a time', async () => {
     const done = vi.fn();
     list.restart();
