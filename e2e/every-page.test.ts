@@ -187,6 +187,7 @@ async function failuresOf(page: Page, row: Row, first: FirstRequest): Promise<st
       .poll(speaks, { intervals: [20], timeout: 3000 })
       .toBe(true)
       .catch(() => found.push(`says nothing of ${failure} of ${first.path}`));
+    await clearNotices(page);
     await expect(shown(page).getByRole('button').first(), row.name).toBeVisible();
     first.failure = undefined;
   }

@@ -273,9 +273,9 @@ test('a new entry whose title is taken keeps its description; two taps make one'
   await button(modal(page), 'Add').click();
   const taken = page.getByText('Folder Already Exist');
   await expect(taken).toBeVisible();
-  await expect(description).toHaveValue('When time begins to run.');
   const [notice, field] = await Promise.all([taken.boundingBox(), description.boundingBox()]);
   expect(notice!.y).toBeGreaterThan(field!.y + field!.height);
+  await expect(description).toHaveValue('When time begins to run.');
   await title.fill('Limitation, once more');
   // A forced click would land on the indicator while that fades.
   await expect(page.locator('ion-loading')).toHaveCount(0);

@@ -70,7 +70,7 @@ export class ConferenceApp {
     this.followPage();
     guideFocus();
     nameDialogs();
-    hidePagesBehind();
+    afterNextRender(hidePagesBehind);
     closeUnderNotices();
     makeRoomForKeyboard();
     const first = chooseFirstPage(inject(AsyncStore));

@@ -46,6 +46,8 @@ export function hidePagesBehind(): void {
     document.addEventListener(`ion${kind}WillPresent`, hide);
     document.addEventListener(`ion${kind}WillDismiss`, hide);
   }
+  // One that is taken away without a word must not leave them hidden.
+  new MutationObserver(hide).observe(document.querySelector('ion-app')!, { childList: true });
 }
 
 /** The toolkit's Escape closes what came last; a notice must not keep it from the dialog beneath. */

@@ -1,7 +1,9 @@
 import { inject, Injectable, signal } from '@angular/core';
 import type { FormParams } from '../../device/http';
+import { Locks } from '../../device/locks';
 import { AsyncStore } from '../async-store';
 import { Entitlement } from '../entitlement';
+import { EventBus } from '../event-bus';
 import { LocalStore } from '../local-store';
 
 /** What one checkout sells. All of it must survive as JSON. */
@@ -66,9 +68,6 @@ export interface Delivery {
 /** How long one question about an earlier purchase may take: its buyer may be waiting. */
 export const EARLIER_SECONDS = 20;
 
-/** How many purchases an account is remembered by after they have ended. */
-const REMEMBERED = 10;
-
 const KEY = 'purchases/';
 
 export const libraryAccount = (email: string) => `library/${email.trim().toLowerCase()}`;
@@ -80,9 +79,14 @@ export class KeptPurchases {
   private readonly store = inject(AsyncStore);
   private readonly session = inject(LocalStore);
   private readonly entitlement = inject(Entitlement);
+  private readonly locks = inject(Locks);
 
   /** What was bought while this window was open. */
   readonly done = signal<ReadonlySet<string>>(new Set());
+
+  constructor() {
+    inject(EventBus).subscribe('user:logout', () => this.forget());
+  }
 
   /** The accounts that are signed in now. */
   get present(): readonly string[] {
@@ -96,7 +100,7 @@ export class KeptPurchases {
 
   /** All who have purchases under way, signed in or not. */
   async accounts(): Promise<readonly string[]> {
-    const accounts = this.store.keys(KEY).map((key) => key.slice(KEY.length));
+    const accounts = this.known();
     const underway = await Promise.all(accounts.map((account) => this.underway(account)));
     return accounts.filter((_, at) => underway[at].length);
   }
@@ -118,12 +122,30 @@ export class KeptPurchases {
       this.done.update((done) => new Set([...done, id]));
     }
     const others = (await this.all(account)).filter((kept) => kept.attempt !== attempt);
-    const underway = [...others, purchase].filter((kept) => !isOver(kept));
-    const bought = [...others, purchase]
-      .filter((kept) => isOver(kept) && kept.state === 'done')
-      .map((kept) => ({ ...kept, goods: null }))
-      .slice(-REMEMBERED);
-    return this.store.set(KEY + account, [...bought, ...underway]);
+    return this.write(account, [...others, purchase]);
+  }
+
+  /** Nobody who has signed out is told of by what was bought. */
+  private forget(): void {
+    for (const account of this.known()) {
+      void this.locks.hold(account, async () => this.write(account, await this.underway(account)));
+    }
+  }
+
+  /** What was bought is remembered by its name alone. */
+  private async write(account: string, purchases: readonly KeptPurchase[]): Promise<boolean> {
+    const kept = purchases
+      .filter((one) => one.state !== 'nothing' || !isOver(one))
+      .map((one) =>
+        isOver(one) ? { ...one, what: '', goods: null, confirmation: undefined } : one,
+      );
+    if (kept.length) return this.store.set(KEY + account, kept);
+    await this.store.remove(KEY + account);
+    return true;
+  }
+
+  private known(): readonly string[] {
+    return this.store.keys(KEY).map((key) => key.slice(KEY.length));
   }
 
   private async all(account: string): Promise<readonly KeptPurchase[]> {

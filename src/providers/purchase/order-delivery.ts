@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { SILENT, type Failure, type Outcome } from '../main-server';
-import { asText, wholeRecord, type Reading } from '../reading';
-import { PROCESSING, productFields, segment, Shop, type CartLine, type ShopCall } from '../shop';
+import { SILENT, type Failure } from '../main-server';
+import { OrderedCart } from '../ordered-cart';
+import { countOf, Orders, type OrderRow } from '../orders';
+import { Shop, type CartLine } from '../shop';
 import { EARLIER_SECONDS, KeptPurchases, type Delivery, type KeptPurchase } from './kept-purchases';
 import { NO_ROOM } from './payment-words';
 
@@ -10,14 +11,6 @@ export interface OrderGoods {
   /** The order as the shop server reads it. */
   readonly record: { readonly product_id: readonly CartLine[]; readonly [field: string]: unknown };
 }
-
-const orderRow = wholeRecord({
-  ...productFields,
-  currency_code: (sent) => asText(sent) || 'INR',
-  payment_method: asText,
-  invoice_prefix: asText,
-});
-export type OrderRow = Reading<typeof orderRow>;
 
 const PLACED = 'Order Placed Successfully';
 
@@ -32,23 +25,19 @@ const LATEST = 120_000;
 export class OrderDelivery implements Delivery {
   private readonly shop = inject(Shop);
   private readonly kept = inject(KeptPurchases);
+  private readonly cart = inject(OrderedCart);
+  private readonly orders = inject(Orders);
 
   deliver(purchase: KeptPurchase): Promise<KeptPurchase> {
     return purchase.state === 'sent' ? this.lookFor(purchase) : this.send(purchase);
   }
 
-  /** What the customer has ordered. */
-  orders(
-    customer_id: string | null,
-    call: ShopCall = { wait: PROCESSING },
-  ): Promise<Outcome<readonly OrderRow[]>> {
-    const path = `order/${segment(customer_id)}`;
-    return this.shop.list('MyOrder', { ...call, path, read: orderRow });
-  }
-
   private async send(purchase: KeptPurchase): Promise<KeptPurchase> {
-    const { record } = goodsOf(purchase);
-    const [counts, cart] = await Promise.all([this.counts(purchase), this.cart(purchase)]);
+    const { customer_id, record } = goodsOf(purchase);
+    const [counts, product_id] = await Promise.all([
+      this.counts(purchase),
+      this.cart.named(customer_id, record.product_id),
+    ]);
     const isApart = await this.setApart(purchase);
     const sent: KeptPurchase = {
       ...purchase,
@@ -60,10 +49,6 @@ export class OrderDelivery implements Delivery {
     if (!(await this.kept.put(sent))) {
       return { ...purchase, state: purchase.paymentId ? 'confirmed' : 'nothing', reason: NO_ROOM };
     }
-    // The shop takes whole rows out of the cart; one that holds more than is ordered is left to it.
-    const product_id = record.product_id.map((line) =>
-      rest(line, cart) ? { ...line, cart_id: undefined } : line,
-    );
     const order = { ...record, product_id };
     const outcome = await this.shop.post('addorder', order, { notices: SILENT });
     if (!outcome.ok) {
@@ -82,7 +67,8 @@ export class OrderDelivery implements Delivery {
   }
 
   private placed(purchase: KeptPurchase): KeptPurchase {
-    void this.leaveRest(purchase);
+    const { customer_id, record } = goodsOf(purchase);
+    void this.cart.take(customer_id, record.product_id);
     return { ...purchase, state: 'done' };
   }
 
@@ -99,45 +85,13 @@ export class OrderDelivery implements Delivery {
   private async counts(purchase: KeptPurchase): Promise<readonly number[] | undefined> {
     const { record, customer_id } = goodsOf(purchase);
     const call = { notices: SILENT, seconds: EARLIER_SECONDS };
-    const orders = await this.orders(customer_id, call);
+    const orders = await this.orders.of(customer_id, call);
     if (!orders.ok) return undefined;
     return record.product_id.map(({ product_id }) => countOf(product_id, orders.reply));
-  }
-
-  private async cart(purchase: KeptPurchase): Promise<readonly CartLine[]> {
-    const { customer_id, record } = goodsOf(purchase);
-    if (!record.product_id.some((line) => 'cart_id' in line)) return [];
-    const customer = { islogin: 'yes', customer_id, customer_name: null };
-    const cart = await this.shop.cartOf(customer, { notices: SILENT, seconds: EARLIER_SECONDS });
-    return cart.ok ? cart.reply : [];
-  }
-
-  /** What lay in the cart and was not ordered stays there. */
-  private async leaveRest(purchase: KeptPurchase): Promise<void> {
-    const { customer_id, record } = goodsOf(purchase);
-    const cart = await this.cart(purchase);
-    for (const line of record.product_id) {
-      const quantity = rest(line, cart);
-      if (!quantity) continue;
-      const { product_id } = line;
-      const change = { customer_id, product_id, quantity, mobile_id: await this.shop.deviceId() };
-      await this.shop.post('updatecart', change, { notices: SILENT });
-    }
-    void this.shop.loadCart();
   }
 }
 
 const goodsOf = ({ goods }: KeptPurchase) => goods as OrderGoods;
-
-/** How many pieces of an ordered line's product are in its row of the cart beyond those ordered. */
-function rest(line: CartLine, cart: readonly CartLine[]): number {
-  const row = 'cart_id' in line && cart.find((one) => one['cart_id'] === line['cart_id']);
-  return row ? Math.max(0, Number(row.quantity) - Number(line.quantity)) : 0;
-}
-
-/** How often a product stands in a customer's list. */
-export const countOf = (wanted: string | number, rows: readonly OrderRow[]) =>
-  rows.filter(({ product_id }) => String(product_id) === String(wanted)).length;
 
 /** Whether one of the rows of that product may be what came of an order that was sent. */
 export function mayBeAmong(

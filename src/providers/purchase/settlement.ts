@@ -23,6 +23,8 @@ export class Settlement {
   private readonly userData = inject(UserData);
   private readonly injector = inject(Injector);
   private hasNews = false;
+  /** One for all pages that are opened while something hangs. */
+  private patience?: Promise<void>;
 
   constructor() {
     addEventListener('online', () => void this.run());
@@ -30,8 +32,11 @@ export class Settlement {
 
   /** Whoever is signed in now reads what was completed; all others do at their next sign-in. */
   async run(): Promise<void> {
-    const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE));
-    await Promise.race([patience, this.settle().catch(console.error)]);
+    this.patience ??= new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    const settled = this.settle()
+      .catch(console.error)
+      .finally(() => (this.patience = undefined));
+    await Promise.race([this.patience, settled]);
   }
 
   /** Runs, and answers whether anything was completed since this was asked last. */

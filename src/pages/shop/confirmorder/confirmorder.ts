@@ -9,7 +9,7 @@ import type { OrderGoods } from '../../../providers/purchase/order-delivery';
 import { Payments } from '../../../providers/purchase/payments';
 import { asText } from '../../../providers/reading';
 import { pictureAddress, Shop } from '../../../providers/shop';
-import { joined } from '../../../providers/text';
+import { fingerprint, joined } from '../../../providers/text';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
@@ -88,7 +88,7 @@ export class ConfirmorderPage {
   });
   /** Sent elsewhere, or paid for in another way, it is another order. */
   protected readonly id = computed(() =>
-    [this.checkout(), this.payment(), this.destination()].join('/'),
+    [this.checkout(), this.payment(), fingerprint(this.destination())].join('/'),
   );
   private readonly isSeen = ownSight();
   private readonly stack = ownStack();

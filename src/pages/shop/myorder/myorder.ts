@@ -3,18 +3,13 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { close } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
+import { countOf, Orders, type OrderRow } from '../../../providers/orders';
 import {
   KeptPurchases,
   shopAccount,
   type KeptPurchase,
 } from '../../../providers/purchase/kept-purchases';
-import {
-  countOf,
-  mayArrive,
-  mayBeAmong,
-  OrderDelivery,
-  type OrderRow,
-} from '../../../providers/purchase/order-delivery';
+import { mayArrive, mayBeAmong } from '../../../providers/purchase/order-delivery';
 import { arrivalOf } from '../../../providers/purchase/payment-words';
 import { Payments } from '../../../providers/purchase/payments';
 import { Settlement } from '../../../providers/purchase/settlement';
@@ -104,7 +99,7 @@ export class MyOrder {
 
   protected readonly payments = inject(Payments);
   private readonly settlement = inject(Settlement);
-  private readonly delivery = inject(OrderDelivery);
+  private readonly list = inject(Orders);
   private readonly kept = inject(KeptPurchases);
 
   /** The orders that were sent and of which nobody knows whether they stand. */
@@ -112,12 +107,13 @@ export class MyOrder {
   /** Those that may still arrive. */
   protected readonly late = signal<ReadonlySet<KeptPurchase>>(new Set());
   protected readonly arrivalOf = arrivalOf;
+  private readonly life = inject(DestroyRef);
   private clock?: ReturnType<typeof setTimeout>;
 
   protected readonly orders = new Answer(async () => {
     await this.settlement.run();
     const call = this.orders.reply() ? {} : { wait: PROCESSING };
-    const outcome = await this.delivery.orders(this.customerId, call);
+    const outcome = await this.list.of(this.customerId, call);
     await this.lookForQuestions();
     return outcome;
   });
@@ -126,7 +122,7 @@ export class MyOrder {
   );
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => clearTimeout(this.clock));
+    this.life.onDestroy(() => clearTimeout(this.clock));
     void this.orders.load();
   }
 
@@ -159,6 +155,7 @@ export class MyOrder {
     this.late.set(new Set(questions.filter(mayArrive)));
     const next = Math.min(...questions.filter(mayArrive).map(({ until = 0 }) => until));
     clearTimeout(this.clock);
-    if (isFinite(next)) this.clock = setTimeout(() => void this.orders.load(), next - Date.now());
+    if (this.life.destroyed || !isFinite(next)) return;
+    this.clock = setTimeout(() => void this.orders.load(), next - Date.now());
   }
 }
