@@ -193,6 +193,7 @@ test('the account changes its name, its photo and its password', async ({ page, 
   // Whoever goes back has changed nothing.
   await field(page, 'First name:').fill('Anu');
   await shown(page).getByRole('button', { name: 'Back' }).click();
+  await expect(field(page, 'First name:')).toHaveCount(0);
   await shown(page).getByText('Edit Profile').click();
   await expect(field(page, 'First name:')).toHaveValue('Asha');
   await field(page, 'First name:').fill('');
