@@ -136,9 +136,9 @@ test('a payment whose confirmation was lost is not taken again', async ({ page, 
   await button(page, 'Confirm').click();
   await payAtGateway(page);
   await answer(page, /Your payment is safe/);
-  // While the first is open, no money is asked for without a question.
+  // While the first is open, no money is asked for.
   await button(page, 'Confirm').click();
-  await answer(page, /₹ 180 for Penal Code .* has been taken.*Do you want to pay once more/, 'No');
+  await answer(page, /you need not pay again/);
   await server.mend();
 
   // The app starts afresh and completes the order by itself.

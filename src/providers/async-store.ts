@@ -10,22 +10,27 @@ import { asJson } from './reading';
 @Injectable({ providedIn: 'root' })
 export class AsyncStore {
   private readonly store = new LocalStore();
-  /** What a full device refuses is held at least while the app runs. */
-  private readonly refused = new Map<string, string>();
+  /** What a full device refuses is held while the app runs, until another window has stored something newer. */
+  private readonly refused = new Map<
+    string,
+    { readonly text: string; readonly stood: string | null }
+  >();
 
   /** The stored value, or null; so too for one that can no longer be read. */
   async get(key: string): Promise<unknown> {
-    return asJson(this.refused.get(key) ?? this.store.get(KEPT + key)) ?? null;
+    const stands = this.store.get(KEPT + key);
+    const held = this.refused.get(key);
+    return asJson(held?.stood === stands ? held.text : stands) ?? null;
   }
 
   /** Answers whether it will outlive the app. */
   async set(key: string, value: unknown): Promise<boolean> {
     const text = JSON.stringify(value);
     this.store.set(KEPT + key, text);
-    const isKept = this.store.get(KEPT + key) === text;
-    if (isKept) this.refused.delete(key);
-    else this.refused.set(key, text);
-    return isKept;
+    const stood = this.store.get(KEPT + key);
+    if (stood === text) this.refused.delete(key);
+    else this.refused.set(key, { text, stood });
+    return stood === text;
   }
 
   async remove(key: string): Promise<void> {

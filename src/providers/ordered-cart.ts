@@ -4,31 +4,36 @@ import { Shop, type CartLine } from './shop';
 
 type Lines = readonly CartLine[];
 
+/** How many pieces lay in the cart's row of each line of an order; nothing where that is not known. */
+export type Pieces = readonly (number | null)[];
+
 /** Of what lies in a customer's cart, only what was ordered leaves it. */
 @Injectable({ providedIn: 'root' })
 export class OrderedCart {
   private readonly shop = inject(Shop);
 
-  /** The lines as an order names them. The shop takes out whole rows; one that holds more goes unnamed. */
-  async named(customer_id: string | null, lines: Lines): Promise<Lines> {
-    const cart = await this.look(customer_id, lines);
-    return lines.map((line) => (restOf(line, cart) ? { ...line, cart_id: undefined } : line));
+  async look(customer_id: string | null, lines: Lines): Promise<Pieces> {
+    const cart = await this.cart(customer_id, lines);
+    return lines.map((line) => Number(rowOf(line, cart)?.quantity ?? NaN) || null);
   }
 
-  /** Leaves the rest in the rows that the order did not name. */
-  async take(customer_id: string | null, lines: Lines): Promise<void> {
-    const cart = await this.look(customer_id, lines);
-    for (const line of lines) {
-      const quantity = restOf(line, cart);
-      if (!quantity) continue;
+  /** Takes out what the shop has left there, unless the customer has changed it since. */
+  async take(customer_id: string | null, lines: Lines, before: Pieces = []): Promise<void> {
+    const cart = await this.cart(customer_id, lines);
+    for (const [at, line] of lines.entries()) {
+      const pieces = Number(rowOf(line, cart)?.quantity);
+      if (!pieces || pieces !== (before[at] ?? pieces)) continue;
       const { product_id } = line;
-      const change = { customer_id, product_id, quantity, mobile_id: await this.shop.deviceId() };
-      await this.shop.post('updatecart', change, { notices: SILENT });
+      const change = { customer_id, product_id, mobile_id: await this.shop.deviceId() };
+      const quantity = pieces - Number(line.quantity);
+      const call = { notices: SILENT };
+      if (quantity > 0) await this.shop.post('updatecart', { ...change, quantity }, call);
+      else await this.shop.post('deletecart', change, call);
     }
     await this.shop.loadCart();
   }
 
-  private async look(customer_id: string | null, lines: Lines): Promise<Lines> {
+  private async cart(customer_id: string | null, lines: Lines): Promise<Lines> {
     if (!lines.some((line) => 'cart_id' in line)) return [];
     const customer = { islogin: 'yes', customer_id, customer_name: null };
     const cart = await this.shop.cartOf(customer, { notices: SILENT, seconds: 20 });
@@ -36,8 +41,12 @@ export class OrderedCart {
   }
 }
 
-/** How many pieces of a line's row are in the cart beyond those ordered. */
-function restOf(line: CartLine, cart: Lines): number {
-  const row = 'cart_id' in line && cart.find((one) => one['cart_id'] === line['cart_id']);
-  return row ? Math.max(0, Number(row.quantity) - Number(line.quantity)) : 0;
+/** The shop takes whole rows out of the cart; one that holds more than is ordered must go unnamed. */
+export function namedRows(lines: Lines, pieces: Pieces): Lines {
+  return lines.map((line, at) =>
+    pieces[at] === Number(line.quantity) ? line : { ...line, cart_id: undefined },
+  );
 }
+
+const rowOf = (line: CartLine, cart: Lines) =>
+  'cart_id' in line ? cart.find((row) => row['cart_id'] === line['cart_id']) : undefined;

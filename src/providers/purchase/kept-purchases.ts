@@ -4,7 +4,9 @@ import { Locks } from '../../device/locks';
 import { AsyncStore } from '../async-store';
 import { Entitlement } from '../entitlement';
 import { EventBus } from '../event-bus';
-import { LocalStore } from '../local-store';
+import { KEPT, LocalStore } from '../local-store';
+import type { Pieces } from '../ordered-cart';
+import { asJson } from '../reading';
 
 /** What one checkout sells. All of it must survive as JSON. */
 export interface Purchase {
@@ -46,12 +48,16 @@ export interface KeptPurchase extends Purchase {
   readonly reason?: string;
   /** How often each product stood in the customer's orders before this one was sent, if that is known. */
   readonly before?: readonly number[];
+  /** What lay in the cart when the order was sent. */
+  readonly inCart?: Pieces;
   /** Until when an order that was sent may still arrive. */
   readonly until?: number;
   /** Whether the buyer chose to buy beside it: what becomes of it is still told, but stops nothing. */
   readonly isWaived?: boolean;
   /** What the buyer was told last of it. */
   readonly told?: string;
+  /** When it was bought. */
+  readonly boughtAt?: number;
 }
 
 /** How one kind of goods reaches its buyer once nothing more is to be paid. */
@@ -67,6 +73,9 @@ export interface Delivery {
 
 /** How long one question about an earlier purchase may take: its buyer may be waiting. */
 export const EARLIER_SECONDS = 20;
+
+/** For how many milliseconds an order whose answer was lost may still be on its way to the shop. */
+export const LATEST = 120_000;
 
 const KEY = 'purchases/';
 
@@ -86,6 +95,10 @@ export class KeptPurchases {
 
   constructor() {
     inject(EventBus).subscribe('user:logout', () => this.forget());
+    // What another window has bought cannot be bought again in this one.
+    addEventListener('storage', ({ key, newValue }) => {
+      if (key?.startsWith(KEPT + KEY)) this.noteDone(purchasesIn(asJson(newValue)));
+    });
   }
 
   /** The accounts that are signed in now. */
@@ -110,19 +123,18 @@ export class KeptPurchases {
     return (await this.all(account)).filter((kept) => !isOver(kept));
   }
 
-  /** Whether this was bought, in whichever window. */
-  async isDone({ account, id }: Purchase): Promise<boolean> {
-    return (await this.all(account)).some((kept) => kept.id === id && kept.state === 'done');
+  /** What was bought since then, in whichever window. */
+  async boughtSince(account: string, time: number): Promise<readonly KeptPurchase[]> {
+    return (await this.all(account)).filter(({ boughtAt = 0 }) => boughtAt >= time);
   }
 
   /** Answers whether it will also be there after a restart; a full device refuses it. */
   async put(purchase: KeptPurchase): Promise<boolean> {
-    const { account, attempt, id, state } = purchase;
-    if (state === 'done' && !this.done().has(id)) {
-      this.done.update((done) => new Set([...done, id]));
-    }
+    const { account, attempt, state, boughtAt = Date.now() } = purchase;
+    this.noteDone([purchase]);
     const others = (await this.all(account)).filter((kept) => kept.attempt !== attempt);
-    return this.write(account, [...others, purchase]);
+    const kept = state === 'done' ? { ...purchase, boughtAt } : purchase;
+    return this.write(account, [...others, kept]);
   }
 
   /** Nobody who has signed out is told of by what was bought. */
@@ -132,13 +144,10 @@ export class KeptPurchases {
     }
   }
 
-  /** What was bought is remembered by its name alone. */
   private async write(account: string, purchases: readonly KeptPurchase[]): Promise<boolean> {
     const kept = purchases
       .filter((one) => one.state !== 'nothing' || !isOver(one))
-      .map((one) =>
-        isOver(one) ? { ...one, what: '', goods: null, confirmation: undefined } : one,
-      );
+      .map((one) => (isOver(one) ? { ...one, goods: null } : one));
     if (kept.length) return this.store.set(KEY + account, kept);
     await this.store.remove(KEY + account);
     return true;
@@ -149,10 +158,27 @@ export class KeptPurchases {
   }
 
   private async all(account: string): Promise<readonly KeptPurchase[]> {
-    const kept = await this.store.get(KEY + account);
-    return Array.isArray(kept) ? (kept as readonly KeptPurchase[]) : [];
+    return purchasesIn(await this.store.get(KEY + account));
+  }
+
+  private noteDone(purchases: readonly KeptPurchase[]): void {
+    const known = this.done();
+    const done = purchases.filter(({ id, state }) => state === 'done' && !known.has(id));
+    if (done.length) this.done.set(new Set([...known, ...done.map(({ id }) => id)]));
   }
 }
 
-const isOver = ({ state, told }: KeptPurchase) =>
-  (state === 'done' || state === 'nothing') && told !== undefined;
+const purchasesIn = (kept: unknown) =>
+  Array.isArray(kept) ? (kept as readonly KeptPurchase[]) : [];
+
+/** Whether an order that was sent may still be on its way; a clock that was set back must not keep it so. */
+export function mayArrive({ until = 0 }: KeptPurchase): boolean {
+  const left = until - Date.now();
+  return left > 0 && left <= LATEST;
+}
+
+/** What there is to tell of a purchase; a buyer who has heard it need not hear it again. */
+export const newsIn = ({ state, reason }: KeptPurchase) => reason ?? state;
+
+const isOver = (kept: KeptPurchase) =>
+  (kept.state === 'done' || kept.state === 'nothing') && kept.told === newsIn(kept);

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Shop } from '../shop';
-import { KeptPurchases, type KeptPurchase } from './kept-purchases';
-import { mayArrive, mayBeAmong, OrderDelivery } from './order-delivery';
+import { KeptPurchases, mayArrive, type KeptPurchase } from './kept-purchases';
+import { mayBeAmong, OrderDelivery } from './order-delivery';
 
 describe('OrderDelivery', () => {
   const list = vi.fn();
@@ -15,14 +15,19 @@ describe('OrderDelivery', () => {
     amount: 1250,
     goods: {
       customer_id: '57',
-      record: { action: 'insert', product_id: [{ product_id: 1 }, { product_id: '2' }] },
+      record: { payment_method: 'VPP', product_id: [{ product_id: 1 }, { product_id: '2' }] },
     },
     state: 'confirmed',
     attempt: 'b',
   };
-  const rows = (...products: number[]) => ({
+  const rows = (...products: (number | 'RAZORPAY')[]) => ({
     ok: true,
-    reply: products.map((product_id) => ({ product_id })),
+    reply: products
+      .filter((product_id) => typeof product_id === 'number')
+      .map((product_id) => ({
+        product_id,
+        payment_method: products.includes('RAZORPAY') ? 'RAZORPAY' : 'VPP',
+      })),
   });
   const lost = { ok: false, failure: { kind: 'offline', status: -3 } };
   const broken = { ok: false, failure: { kind: 'failed', status: 500 } };
@@ -51,6 +56,7 @@ describe('OrderDelivery', () => {
   it.each([
     ['all of it has come to the list', rows(1, 3), rows(1, 2, 1, 3), 'done'],
     ['only a part has', rows(1, 3), rows(2, 1, 3), 'sent'],
+    ['it was paid for in another way', rows(), rows(1, 2, 'RAZORPAY'), 'sent'],
     ['none has', rows(1, 2), rows(1, 2), 'sent'],
     ['the list could not be read before', lost, rows(1, 2), 'sent'],
     ['the list cannot be read', rows(), lost, 'sent'],
@@ -98,13 +104,24 @@ describe('OrderDelivery', () => {
       cart_id,
       quantity,
     });
-    cartOf.mockResolvedValue({ ok: true, reply: [line('x', 4), line('y', 1)] });
+    cartOf
+      .mockResolvedValueOnce({ ok: true, reply: [line('x', 4), line('y', 1)] })
+      .mockResolvedValue({ ok: true, reply: [line('x', 4)] });
     const product_id = [line('x', 1), line('y', 1)];
     await deliver({ ...order, goods: { customer_id: '57', record: { product_id } } });
     await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(2));
     const [[, sent], [script, change]] = post.mock.calls;
     expect(sent).toMatchObject({ product_id: [{ cart_id: undefined }, { cart_id: 'y' }] });
     expect([script, change]).toMatchObject(['updatecart', { product_id: 'x', quantity: 3 }]);
+
+    // What lies there is not known: no row is named, and what was ordered is taken out afterwards.
+    cartOf
+      .mockResolvedValueOnce(lost)
+      .mockResolvedValue({ ok: true, reply: [line('x', 4), line('y', 1)] });
+    post.mockClear();
+    await deliver({ ...order, goods: { customer_id: '57', record: { product_id } } });
+    await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(3));
+    expect(post.mock.calls.map(([name]) => name)).toEqual(['addorder', 'updatecart', 'deletecart']);
   });
 
   it.each([

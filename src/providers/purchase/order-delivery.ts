@@ -1,21 +1,29 @@
 import { inject, Injectable } from '@angular/core';
 import { SILENT, type Failure } from '../main-server';
-import { OrderedCart } from '../ordered-cart';
+import { namedRows, OrderedCart } from '../ordered-cart';
 import { countOf, Orders, type OrderRow } from '../orders';
 import { Shop, type CartLine } from '../shop';
-import { EARLIER_SECONDS, KeptPurchases, type Delivery, type KeptPurchase } from './kept-purchases';
+import {
+  EARLIER_SECONDS,
+  KeptPurchases,
+  LATEST,
+  mayArrive,
+  type Delivery,
+  type KeptPurchase,
+} from './kept-purchases';
 import { NO_ROOM } from './payment-words';
 
 export interface OrderGoods {
   readonly customer_id: string | null;
   /** The order as the shop server reads it. */
-  readonly record: { readonly product_id: readonly CartLine[]; readonly [field: string]: unknown };
+  readonly record: {
+    readonly product_id: readonly CartLine[];
+    readonly payment_method: string;
+    readonly [field: string]: unknown;
+  };
 }
 
 const PLACED = 'Order Placed Successfully';
-
-/** For how many milliseconds an order whose answer was lost may still be on its way to the shop. */
-const LATEST = 120_000;
 
 /**
  * Sends orders to the shop, each once. The shop knows none by name: when the answer is lost, only its
@@ -32,11 +40,18 @@ export class OrderDelivery implements Delivery {
     return purchase.state === 'sent' ? this.lookFor(purchase) : this.send(purchase);
   }
 
+  /** The order stands. */
+  placed(purchase: KeptPurchase): KeptPurchase {
+    const { customer_id, record } = goodsOf(purchase);
+    void this.cart.take(customer_id, record.product_id, purchase.inCart);
+    return { ...purchase, state: 'done' };
+  }
+
   private async send(purchase: KeptPurchase): Promise<KeptPurchase> {
     const { customer_id, record } = goodsOf(purchase);
-    const [counts, product_id] = await Promise.all([
+    const [counts, inCart] = await Promise.all([
       this.counts(purchase),
-      this.cart.named(customer_id, record.product_id),
+      this.cart.look(customer_id, record.product_id),
     ]);
     const isApart = await this.setApart(purchase);
     const sent: KeptPurchase = {
@@ -45,11 +60,12 @@ export class OrderDelivery implements Delivery {
       reason: undefined,
       before: isApart ? counts : undefined,
       until: Date.now() + LATEST,
+      inCart,
     };
     if (!(await this.kept.put(sent))) {
       return { ...purchase, state: purchase.paymentId ? 'confirmed' : 'nothing', reason: NO_ROOM };
     }
-    const order = { ...record, product_id };
+    const order = { ...record, product_id: namedRows(record.product_id, inCart) };
     const outcome = await this.shop.post('addorder', order, { notices: SILENT });
     if (!outcome.ok) {
       return this.lookFor(isAnswer(outcome.failure) ? { ...sent, until: Date.now() } : sent);
@@ -64,12 +80,6 @@ export class OrderDelivery implements Delivery {
     const now = before && (await this.counts(purchase));
     const isThere = now?.every((count, at) => count > before![at]);
     return isThere ? this.placed(purchase) : purchase;
-  }
-
-  private placed(purchase: KeptPurchase): KeptPurchase {
-    const { customer_id, record } = goodsOf(purchase);
-    void this.cart.take(customer_id, record.product_id);
-    return { ...purchase, state: 'done' };
   }
 
   /** Whether the list will tell this order from others. Those sent before cannot be told from it either. */
@@ -87,9 +97,14 @@ export class OrderDelivery implements Delivery {
     const call = { notices: SILENT, seconds: EARLIER_SECONDS };
     const orders = await this.orders.of(customer_id, call);
     if (!orders.ok) return undefined;
-    return record.product_id.map(({ product_id }) => countOf(product_id, orders.reply));
+    const rows = likely(orders.reply, purchase);
+    return record.product_id.map(({ product_id }) => countOf(product_id, rows));
   }
 }
+
+/** Of a customer's list, the rows that may be what came of an order: those paid in the same way. */
+const likely = (rows: readonly OrderRow[], purchase: KeptPurchase) =>
+  rows.filter(({ payment_method }) => payment_method === goodsOf(purchase).record.payment_method);
 
 const goodsOf = ({ goods }: KeptPurchase) => goods as OrderGoods;
 
@@ -101,15 +116,10 @@ export function mayBeAmong(
 ): boolean {
   const { record } = goodsOf(purchase);
   const at = record.product_id.findIndex((line) => String(line.product_id) === String(product_id));
-  return at >= 0 && countOf(product_id, rows) > (purchase.before?.[at] ?? 0);
+  const count = countOf(product_id, likely(rows, purchase));
+  return at >= 0 && count > (purchase.before?.[at] ?? 0);
 }
 
-/** Whether an order that was sent may still be on its way; a clock that was set back must not keep it so. */
-export function mayArrive({ until = 0 }: KeptPurchase): boolean {
-  const left = until - Date.now();
-  return left > 0 && left <= LATEST;
-}
-
-/** Whether the shop has ended the request; a gateway before it may have given up waiting. */
-const isAnswer = ({ kind, status }: Failure) =>
-  kind !== 'offline' && kind !== 'timeout' && status !== 504;
+/** Whether the shop has ended the request; a gateway before it may only have given up waiting. */
+const isAnswer = ({ kind, status = 0 }: Failure) =>
+  kind !== 'offline' && kind !== 'timeout' && status !== 408 && status <= 500;

@@ -1,5 +1,5 @@
 import type { PaymentResult } from '../../device/payment';
-import type { KeptPurchase, Purchase } from './kept-purchases';
+import { mayArrive, newsIn, type KeptPurchase, type Purchase } from './kept-purchases';
 
 /** A heading and a text. */
 export type Words = readonly [heading: string, text: string];
@@ -8,15 +8,14 @@ export type Words = readonly [heading: string, text: string];
 export const NO_ROOM =
   'This device has no room to keep your purchase. Free some space, and try again.';
 
-/** What a buyer who has heard it need not hear again. */
-export const newsIn = ({ state, reason }: KeptPurchase) => reason ?? state;
-
 /** What to tell whoever has just tried to buy, and still sees the checkout. */
 export function answerOf(purchase: KeptPurchase, result?: PaymentResult): Words | undefined {
-  const { state, reason } = purchase;
+  const { kind, state, reason } = purchase;
   if (state === 'nothing') {
     return [result ? 'Payment' : 'Order not placed', reason ?? reasonOf(result)];
   }
+  // It can be downloaded already; only the device has still to remember that.
+  if (kind === 'pdf' && state === 'confirmed') return undefined;
   const isOpen = state === 'paying' || state === 'paid' || state === 'confirmed';
   return isOpen ? ['Not complete yet', openText(purchase)] : undefined;
 }
@@ -58,15 +57,21 @@ export function completedInstead(earlier: KeptPurchase): Words {
 }
 
 /** Asks whether to buy although an earlier purchase is open. */
-export function questionOf(purchase: KeptPurchase): [...Words, readonly [no: string, yes: string]] {
+export function questionOf(
+  purchase: KeptPurchase,
+  wanted: Purchase,
+): [...Words, readonly [no: string, yes: string]] {
   const heading = 'An earlier purchase is open';
   if (purchase.state === 'sent') {
-    const question = `${arrivalOf(purchase)} Look at "My Order" before you order again.`;
+    const late = mayArrive(purchase) ? ' It may still arrive.' : '';
+    const question = `${arrivalOf(purchase)}${late} Look at "My Order" before you order again.`;
     return [heading, question, ['Cancel', 'Order again']];
   }
   const problem = PROBLEMS[purchase.state] ?? 'has been taken, but nothing was delivered yet';
   const text = `${named(purchase)} ${problem}.${said(purchase.reason)}${quoted(purchase)}`;
-  return [heading, `${text} Do you want to pay once more now?`, ['No', 'Pay again']];
+  return wanted.confirmation
+    ? [heading, `${text} Do you want to pay once more now?`, ['No', 'Pay again']]
+    : [heading, `${text} Do you want to order all the same?`, ['No', 'Order']];
 }
 
 const PROBLEMS: Partial<Record<KeptPurchase['state'], string>> = {

@@ -45,8 +45,9 @@ describe('Payments', () => {
     return TestBed.inject(Payments);
   };
   const isSeen = vi.fn();
+  let asOf: number;
   const buyFrom = (payments: Payments, purchase: Purchase) =>
-    payments.buy({ purchase, options: purchase.confirmation && options, isSeen });
+    payments.buy({ purchase, options: purchase.confirmation && options, isSeen, asOf });
   const buy = async (purchase: Purchase) => (await buyFrom(started(), purchase))?.state;
   const answer = (err_code: string) => ({ ok: true, reply: { err_code, status: '' } });
   const lost = { ok: false, failure: { kind: 'offline' } };
@@ -56,6 +57,7 @@ describe('Payments', () => {
     signIn('a@example.com');
     vi.resetAllMocks();
     let count = 0;
+    asOf = Date.now();
     isSeen.mockResolvedValue(true);
     open.mockImplementation(async () => ({ status: 'success', paymentId: `pay_${++count}` }));
     post.mockResolvedValue(answer('SUCCESS'));
@@ -97,7 +99,9 @@ describe('Payments', () => {
   ])('takes no second payment unasked when the answer is %s', async (_, reply, reason) => {
     post.mockResolvedValue(reply);
     await buy(pdf('1'));
-    for (const id of ['1', '2']) expect(await buy(pdf(id))).toBeUndefined();
+    // Whoever tries the very same again only waits, unless the server knows of no payment.
+    expect(await buy(pdf('1'))).toBe(reply === lost ? 'paid' : undefined);
+    expect(await buy(pdf('2'))).toBeUndefined();
     expect(open).toHaveBeenCalledOnce();
     expect(confirm.mock.calls[0][1]).toMatch(`₹ 59 for the PDF of 1 has been taken`);
     expect(confirm.mock.calls[0][1]).toMatch(reason);
@@ -106,7 +110,7 @@ describe('Payments', () => {
     // Whoever has said yes once is not asked again, and the first payment is still looked after.
     confirm.mockResolvedValueOnce(true);
     post.mockResolvedValueOnce(reply).mockResolvedValue(answer('SUCCESS'));
-    expect(await buy(pdf('1'))).toBe('done');
+    expect(await buy(pdf('2'))).toBe('done');
     expect(open).toHaveBeenCalledTimes(2);
     expect(await started().settle('library/a@example.com')).toMatchObject([{ state: 'done' }]);
   });
@@ -145,7 +149,7 @@ describe('Payments', () => {
     getSubscription.mockResolvedValueOnce({ ok: false });
     confirm.mockResolvedValue(true);
     post.mockResolvedValueOnce(answer('error')).mockResolvedValueOnce(answer('SUCCESS'));
-    expect(await buy(plan('1'))).toBe('done');
+    expect(await buy(plan('2'))).toBe('done');
     const [first] = await started().settle('library/a@example.com');
     expect(first).toMatchObject({ state: 'unconfirmed', paymentId: 'pay_1' });
   });
@@ -179,6 +183,8 @@ describe('Payments', () => {
     expect(await buy(pdf('2'))).toBe('earlier');
     expect(presentAlert.mock.lastCall?.[1]).toMatch('₹ 59 for the PDF of 1 has gone through');
     expect(open).toHaveBeenCalledOnce();
+    // The page shows now what its reader has read of.
+    asOf = Date.now() + 1;
     expect(await buy(pdf('2'))).toBe('done');
   });
 
@@ -258,10 +264,11 @@ describe('Payments', () => {
       expect(states()).toEqual(['1 confirmed', '1 sent', '1 sent']);
       expect(confirm).not.toHaveBeenCalled();
 
-      deliver.mockImplementation(coming('done'));
+      // The list is looked into once more before.
+      deliver.mockImplementationOnce(coming('sent')).mockImplementation(coming('done'));
       // Of two windows that ask, one is answered.
       for (let window = 0; window < 2; window++) await payments.clear(sent, false);
-      expect(states()).toEqual(['1 confirmed', '1 sent', '1 sent', '1 confirmed']);
+      expect(states()).toEqual(['1 confirmed', '1 sent', '1 sent', '1 sent', '1 confirmed']);
     });
 
     it('asks before it sends another order beside one in doubt', async () => {

@@ -8,6 +8,7 @@ import { asText, recordOf } from '../reading';
 import {
   EARLIER_SECONDS,
   KeptPurchases,
+  newsIn,
   type Delivery,
   type KeptPurchase,
   type Purchase,
@@ -16,7 +17,6 @@ import { OrderDelivery } from './order-delivery';
 import {
   answerOf,
   completedInstead,
-  newsIn,
   newsOf,
   NO_ROOM,
   questionOf,
@@ -42,6 +42,8 @@ export interface Sale {
   readonly options?: PaymentOptions;
   /** Whether the buyer still sees the checkout. */
   readonly isSeen: () => Promise<boolean>;
+  /** Since when the checkout has shown what it shows: whatever was bought later is news to its buyer. */
+  readonly asOf: number;
 }
 
 /** What has come of a sale. Another purchase, begun earlier, may have been completed in its place. */
@@ -62,11 +64,12 @@ export class Payments {
   private readonly kept = inject(KeptPurchases);
   private readonly notices = inject(Notices);
   private readonly locks = inject(Locks);
+  private readonly orders = inject(OrderDelivery);
   /** At hand from the start: the network may go as soon as the money is taken. */
   private readonly deliveries: Readonly<Record<Purchase['kind'], Delivery>> = {
     subscription: inject(SubscriptionDelivery),
     pdf: inject(PdfDelivery),
-    order: inject(OrderDelivery),
+    order: this.orders,
   };
 
   /** What a page says in place of a way to pay where there is none. */
@@ -94,7 +97,10 @@ export class Payments {
       const now = underway.find(({ attempt }) => attempt === asked.attempt);
       // It may have been settled, or sent again, since the buyer was asked.
       if (now?.state !== 'sent' || now.until !== asked.until) return;
-      if (stands) return this.note({ ...now, state: 'done' });
+      if (stands) return this.note(this.orders.placed(now));
+      // It may have come to the list while the buyer looked.
+      const found = await this.finish(now);
+      if (found.state === 'done') return this.note(found);
       const sent = await this.finish({ ...now, state: 'confirmed' });
       await this.tell(sent, answerOf(sent));
     });
@@ -155,27 +161,39 @@ export class Payments {
     }, this.pause);
   }
 
-  private async begin({ purchase, options, isSeen }: Sale): Promise<Bought | undefined> {
+  private async begin({ purchase, options, isSeen, asOf }: Sale): Promise<Bought | undefined> {
     if (!this.isThere(purchase)) {
       await this.notices.presentAlert('You are signed out', 'Please sign in again to buy.');
       return undefined;
     }
-    if (await this.kept.isDone(purchase)) return { state: 'done' };
     for (const earlier of await this.kept.underway(purchase.account)) {
-      if (earlier.isWaived) continue;
       const isOwn = earlier.id === purchase.id;
+      if (earlier.isWaived && !isOwn) continue;
       const now = await this.finish(earlier);
       if (!this.isThere(purchase)) return undefined;
-      if (isOwn && (now.state === 'done' || now.state === 'sent')) return this.answer(now, isSeen);
-      if (now.state === 'done') {
-        await this.tell(now, completedInstead(now));
-        return { state: 'earlier' };
-      }
+      if (now.state === 'done') continue;
       if (now.state === 'nothing') await this.tell(now, newsOf(now));
-      else if (!(await this.mayGoOn(now))) return undefined;
+      else if (isOwn && now.state !== 'unconfirmed') return this.answer(now, isSeen);
+      else if (!(await this.mayGoOn(now, purchase))) return undefined;
     }
     // Whoever has left meanwhile wants nothing more.
     if (!(await isSeen())) return undefined;
+    const bought = await this.kept.boughtSince(purchase.account, asOf);
+    const own = bought.find(({ id }) => id === purchase.id);
+    if (own) return this.answer(own, isSeen);
+    const other = bought.at(-1);
+    if (other) {
+      await this.tell(other, completedInstead(other));
+      return { state: 'earlier' };
+    }
+    return this.start(purchase, options, isSeen);
+  }
+
+  private async start(
+    purchase: Purchase,
+    options: PaymentOptions | undefined,
+    isSeen: Sale['isSeen'],
+  ): Promise<Bought | undefined> {
     const begun: KeptPurchase = {
       ...purchase,
       attempt: crypto.randomUUID(),
@@ -269,9 +287,9 @@ export class Payments {
   }
 
   /** Asks whether to buy although an earlier purchase is open; that one then stops nothing any more. */
-  private async mayGoOn(earlier: KeptPurchase): Promise<boolean> {
+  private async mayGoOn(earlier: KeptPurchase, wanted: Purchase): Promise<boolean> {
     await this.note(earlier);
-    if (!(await this.notices.confirm(...questionOf(earlier)))) return false;
+    if (!(await this.notices.confirm(...questionOf(earlier, wanted)))) return false;
     await this.kept.put({ ...earlier, told: newsIn(earlier), isWaived: true });
     return true;
   }

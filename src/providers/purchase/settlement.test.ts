@@ -38,18 +38,21 @@ it('goes on with the purchases of those who have signed out too, for whom nobody
 });
 
 it.each([
-  ['whose payment went through reads on', true, 'one', 'TabsPage'],
-  ['who has bought nothing can do so', false, 'one', 'Verifyuser'],
-  ['who has signed in anew is left alone', false, 'two', undefined],
-])('a reader without a subscription %s', async (_, hasCompleted, token, page) => {
-  const settlement = TestBed.inject(Settlement);
-  let settled!: (hasCompleted: boolean) => void;
-  const answer = new Promise<boolean>((resolve) => (settled = resolve));
-  vi.spyOn(settlement, 'hasCompleted').mockReturnValue(answer);
-  const done = settlement.handleSubscriptionsExpired();
-  TestBed.inject(LocalStore).set('auth_token', token);
-  settled(hasCompleted);
-  await done;
+  ['whose payment went through, also in another window, reads on', 'done', 'one', 'TabsPage', 0],
+  ['whose payment is still open stays signed in', 'paid', 'one', 'Verifyuser', 0],
+  ['whose payment nobody knows of can buy anew', 'unconfirmed', 'one', 'Verifyuser', 1],
+  ['who has signed in anew is left alone', 'unconfirmed', 'two', undefined, 0],
+] as const)('a reader without a subscription %s', async (_, state, token, page, left) => {
+  const store = TestBed.inject(LocalStore);
+  store.set('user_details', JSON.stringify({ email: 'a@example.com' }));
+  const kept = TestBed.inject(KeptPurchases);
+  const purchase = { id: 'a', attempt: 'b', account: 'library/a@example.com' } as KeptPurchase;
+  await kept.put({ ...purchase, state: 'paid' });
+  settle.mockImplementation(async () => {
+    await kept.put({ ...purchase, state });
+    store.set('auth_token', token);
+  });
+  await TestBed.inject(Settlement).handleSubscriptionsExpired();
   expect(setRoot.mock.calls).toEqual(page ? [[page]] : []);
-  expect(leave).toHaveBeenCalledTimes(page === 'Verifyuser' ? 1 : 0);
+  expect(leave).toHaveBeenCalledTimes(left);
 });

@@ -1,8 +1,9 @@
 import { inject, Injectable, Injector } from '@angular/core';
+import { Entitlement } from '../entitlement';
 import type { Notice } from '../notices';
 import { Session } from '../session';
 import { UserData } from '../user-data';
-import { KeptPurchases } from './kept-purchases';
+import { KeptPurchases, libraryAccount } from './kept-purchases';
 
 const SUBSCRIPTIONS_EXPIRED: Notice = {
   text: 'All Subscriptions has been expired',
@@ -11,6 +12,8 @@ const SUBSCRIPTIONS_EXPIRED: Notice = {
 
 /** How long a page waits for it, in milliseconds; what takes longer goes on beside the page. */
 const PATIENCE = 4000;
+/** The same for whoever would be signed out otherwise. */
+const LONG_PATIENCE = 30_000;
 
 /**
  * Ends purchases that were interrupted, before anybody reads that they have nothing. It costs nothing
@@ -21,8 +24,10 @@ export class Settlement {
   private readonly kept = inject(KeptPurchases);
   private readonly session = inject(Session);
   private readonly userData = inject(UserData);
+  private readonly entitlement = inject(Entitlement);
   private readonly injector = inject(Injector);
-  private hasNews = false;
+  /** When it was asked last whether anything was completed. */
+  private asked = Date.now();
   /** One for all pages that are opened while something hangs. */
   private patience?: Promise<void>;
 
@@ -39,23 +44,39 @@ export class Settlement {
     await Promise.race([this.patience, settled]);
   }
 
-  /** Runs, and answers whether anything was completed since this was asked last. */
+  /** Runs, and answers whether anything was completed since this was asked last, in whichever window. */
   async hasCompleted(): Promise<boolean> {
     await this.run();
-    const { hasNews } = this;
-    this.hasNews = false;
-    return hasNews;
+    return this.hasNews();
   }
 
-  /** What is paid for may only have been waiting for the network; else the reader can still buy. */
+  /**
+   * What is paid for may only have been waiting for the network; else the reader can still buy. Nobody is
+   * signed out while a payment is open.
+   */
   async handleSubscriptionsExpired(): Promise<void> {
     const { token } = this.session;
-    const hasCompleted = await this.hasCompleted();
+    const patience = new Promise((resolve) => setTimeout(resolve, LONG_PATIENCE));
+    await Promise.race([patience, this.settle().catch(console.error)]);
+    const hasNews = await this.hasNews();
+    const underway = await this.kept.underway(this.reader);
     // Whoever has signed out meanwhile is no longer concerned.
     if (token !== this.session.token) return;
-    if (hasCompleted) return this.session.leadTo('TabsPage');
+    if (hasNews) return this.session.leadTo('TabsPage');
+    const isOpen = underway.some(({ state }) => state !== 'unconfirmed');
+    if (isOpen) return this.session.leadTo('Verifyuser');
     this.userData.leave();
     this.session.leadTo('Verifyuser', SUBSCRIPTIONS_EXPIRED);
+  }
+
+  private async hasNews(): Promise<boolean> {
+    const { asked } = this;
+    this.asked = Date.now();
+    return (await this.kept.boughtSince(this.reader, asked)).length > 0;
+  }
+
+  private get reader(): string {
+    return libraryAccount(this.entitlement.email);
   }
 
   private async settle(): Promise<void> {
@@ -65,8 +86,7 @@ export class Settlement {
     const payments = this.injector.get(Payments);
     const { present } = this.kept;
     for (const account of accounts.filter((one) => present.includes(one))) {
-      const settled = await payments.settle(account);
-      if (settled.some(({ state }) => state === 'done')) this.hasNews = true;
+      await payments.settle(account);
     }
     // No page waits for the purchases of somebody else.
     for (const account of accounts.filter((one) => !present.includes(one))) {

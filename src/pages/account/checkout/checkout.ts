@@ -39,8 +39,9 @@ const orderReply = recordOf({
 interface Order extends Reading<typeof orderReply> {
   /** The account that buys; the buyer's own address may differ. */
   readonly account: string;
-  /** What it has already. */
+  /** What it had already when the order was registered. */
   readonly subscriptions: readonly SubscriptionRecord[];
+  readonly asOf: number;
 }
 
 /** The length of older trials, which have no description. */
@@ -125,7 +126,7 @@ export class Checkout implements OnInit {
   }
 
   protected async checkfurther(): Promise<void> {
-    const { account, subscriptions, postParams } = this.order.reply()!;
+    const { account, subscriptions, asOf, postParams } = this.order.reply()!;
     const { reference_no, amount, description } = postParams;
     this.vibration.vibrate(50);
     if (subscriptions.some((owned) => this.isSamePlan(owned)) && !(await this.wantsMore())) return;
@@ -145,6 +146,7 @@ export class Checkout implements OnInit {
       },
       options: paymentOptions(postParams, amount, description),
       isSeen: this.isSeen,
+      asOf,
     });
     if (!bought) return;
     const { state, paymentId } = bought;
@@ -166,6 +168,7 @@ export class Checkout implements OnInit {
 
   private async register(): Promise<Outcome<Order>> {
     await this.settlement.run();
+    const asOf = Date.now();
     const [profile, order] = await Promise.all([
       this.profile.getSubscription(),
       this.server.post('api/subscription/buy', {
@@ -182,6 +185,6 @@ export class Checkout implements OnInit {
     ]);
     if (!profile.ok) return { ok: false, failure: profile.failure };
     const { email: account, subscriptions } = profile.reply.user;
-    return mapped(order, (reply) => ({ ...reply, account, subscriptions }));
+    return mapped(order, (reply) => ({ ...reply, account, subscriptions, asOf }));
   }
 }

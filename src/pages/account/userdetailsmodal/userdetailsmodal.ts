@@ -47,6 +47,7 @@ export class UserDetailsModalPage {
 
   private readonly stack = ownStack();
   private readonly isSeen = ownSight();
+  private asOf = Date.now();
   private readonly close = ownClose();
   private readonly payments = inject(Payments);
   private readonly paid = inject(PaidPdfs);
@@ -77,8 +78,10 @@ export class UserDetailsModalPage {
       },
       options: paymentOptions(data, totalAmount),
       isSeen: this.isSeen,
+      asOf: this.asOf,
     });
     if (!bought) return;
+    if (bought.state === 'earlier') this.asOf = Date.now();
     // An earlier payment may have been for this very case.
     if (await this.paid.has(email, id)) await this.close('success');
     if (bought.state !== 'unconfirmed') return;

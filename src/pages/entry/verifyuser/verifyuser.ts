@@ -71,6 +71,8 @@ export class Verifyuser {
       // Signed out for want of a subscription, the user has just been told why.
       tellsExpiry: this.session.token !== null,
       wait,
+      // Beneath another page it must not end what is being done there.
+      endsSession: wait,
       notices: { [environment.solr_code]: SOMETHING_WRONG },
     });
     if (reply?.user) this.user.set(reply.user);

@@ -88,14 +88,17 @@ export class ConfirmorderPage {
   });
   /** Sent elsewhere, or paid for in another way, it is another order. */
   protected readonly id = computed(() =>
-    [this.checkout(), this.payment(), fingerprint(this.destination())].join('/'),
+    [this.checkout(), this.payment(), fingerprint(JSON.stringify(this.all()))].join('/'),
   );
   private readonly isSeen = ownSight();
+  private asOf = Date.now();
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
+  /** Somebody else may sign in while this page stands. */
+  private readonly customerId = this.shop.customer.customer_id;
 
   protected async confirm(): Promise<void> {
-    const { customer_id } = this.shop.customer;
+    const customer_id = this.customerId;
     const lines = this.cartt();
     const payment = this.payment();
     const goods: OrderGoods = {
@@ -126,9 +129,12 @@ export class ConfirmorderPage {
       },
       options: isPaidNow ? this.paymentOptions() : undefined,
       isSeen: this.isSeen,
+      asOf: this.asOf,
     });
     if (!bought) return;
     const { state, paymentId } = bought;
+    // Whoever has read of it may order all the same.
+    if (state === 'earlier') this.asOf = Date.now();
     if (state === 'done') {
       if (paymentId) this.shop.tell(`Payment ${paymentId}`);
       // Nothing that was ordered is to be confirmed again on the way back.

@@ -3,13 +3,15 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { close } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
 import { countOf, Orders, type OrderRow } from '../../../providers/orders';
 import {
   KeptPurchases,
+  mayArrive,
   shopAccount,
   type KeptPurchase,
 } from '../../../providers/purchase/kept-purchases';
-import { mayArrive, mayBeAmong } from '../../../providers/purchase/order-delivery';
+import { mayBeAmong } from '../../../providers/purchase/order-delivery';
 import { arrivalOf } from '../../../providers/purchase/payment-words';
 import { Payments } from '../../../providers/purchase/payments';
 import { Settlement } from '../../../providers/purchase/settlement';
@@ -101,6 +103,7 @@ export class MyOrder {
   private readonly settlement = inject(Settlement);
   private readonly list = inject(Orders);
   private readonly kept = inject(KeptPurchases);
+  private readonly notices = inject(Notices);
 
   /** The orders that were sent and of which nobody knows whether they stand. */
   protected readonly questions = signal<readonly KeptPurchase[]>([]);
@@ -139,12 +142,21 @@ export class MyOrder {
     const body = { customer_id: this.customerId, reason, product_id };
     const before = this.orders.reply() ?? [];
     if (!(await this.shop.change('deleteorder', body))) return;
-    const now = (await this.orders.load())?.reply ?? before;
-    if (countOf(product_id, now) === countOf(product_id, before)) return;
+    const now = (await this.orders.load())?.reply;
+    if (now && countOf(product_id, now) === countOf(product_id, before)) return;
     // Whoever cancels an order knows that it had arrived.
-    const answered = this.questions().filter((asked) => mayBeAmong(before, asked, product_id));
-    for (const purchase of answered) await this.payments.clear(purchase, true);
+    for (const asked of this.questions()) {
+      if (!mayBeAmong(before, asked, product_id)) continue;
+      // Where money was taken, an older order of the same must not be taken for it.
+      const isSure = !asked.paymentId || asked.before || (await this.isMeant(asked));
+      if (isSure) await this.payments.clear(asked, true);
+    }
     await this.lookForQuestions();
+  }
+
+  private isMeant(asked: KeptPurchase): Promise<boolean> {
+    const question = `${arrivalOf(asked)} Was it the one that you have just cancelled?`;
+    return this.notices.confirm('Has your order arrived?', question);
   }
 
   private async lookForQuestions(): Promise<void> {
