@@ -172,6 +172,9 @@ test('a chosen Logout gives up what was typed into the profile', async ({ page }
   await expect(city).not.toHaveValue('');
   const saved = await city.inputValue();
   await city.fill('Abandoned');
+  // Also where the form is no longer open.
+  await page.goto('about:blank');
+  await page.goto('/');
   await page.setViewportSize({ width: 1280, height: 844 });
   await page.locator('side-menu').getByText('Logout').click();
   await expect(page).toHaveURL(/latest$/);

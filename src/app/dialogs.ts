@@ -53,7 +53,9 @@ export function hidePagesBehind(): void {
 /** The toolkit's Escape closes what came last; a notice must not keep it from the dialog beneath. */
 export function closeUnderNotices(): void {
   document.addEventListener('keydown', ({ key }) => {
-    if (key !== 'Escape' || !open(`${DIALOGS}, ion-toast`).at(-1)?.matches('ion-toast')) return;
+    if (key !== 'Escape') return;
+    const shown = document.querySelectorAll(`:is(${DIALOGS}, ion-toast):not(.overlay-hidden)`);
+    if (![...shown].at(-1)?.matches('ion-toast')) return;
     const dialog = open(DIALOGS).at(-1);
     if (dialog?.backdropDismiss) void dialog.dismiss(undefined, 'backdrop');
   });

@@ -15,8 +15,8 @@ export function guideFocus(): void {
   // What covered the change of page has held the focus until now.
   document.addEventListener('ionDidClose', moveFocus);
   for (const kind of ['Loading', 'Alert', 'ActionSheet', 'Modal', 'Popover']) {
-    // The toolkit first gives it back to where it was, which may be gone.
-    document.addEventListener(`ion${kind}DidDismiss`, () => setTimeout(takeUpFocus));
+    // The toolkit first gives it back to where it was, which may be gone, or off for a moment still.
+    document.addEventListener(`ion${kind}DidDismiss`, () => setTimeout(takeUpFocus, 50));
   }
 }
 
@@ -25,9 +25,9 @@ function takeUpFocus(): void {
 }
 
 function moveFocus(): void {
-  const isInOverlay = document.activeElement?.closest('[id^=ion-overlay-]');
+  const isCovered = document.querySelector('ion-split-pane[aria-hidden=true]');
   // A start is no change of page.
-  if (isInOverlay || !navigator.userActivation.hasBeenActive) return;
+  if (isCovered || !navigator.userActivation.hasBeenActive) return;
   const page = [...document.querySelectorAll('ion-nav .ion-page:not(.ion-page-hidden)')]
     .filter((shown) => !shown.querySelector('ion-nav'))
     .at(-1);

@@ -4,6 +4,7 @@ import { MenuController } from '@ionic/angular/menu-controller';
 import { call } from 'ionicons/icons';
 import { AppVersion } from '../device/app-version';
 import { environment } from '../environments/environment';
+import { Drafts } from '../providers/draft';
 import { Menus } from '../providers/menus';
 import { Navigation } from '../providers/navigation';
 import { Notices } from '../providers/notices';
@@ -27,6 +28,7 @@ export class SideMenu {
   protected readonly menus = inject(Menus);
   private readonly menu = inject(MenuController);
   private readonly userData = inject(UserData);
+  private readonly drafts = inject(Drafts);
   private readonly shopSignOut = inject(ShopSignOut);
   private readonly navigation = inject(Navigation);
   private readonly notices = inject(Notices);
@@ -56,6 +58,8 @@ export class SideMenu {
     this.close();
     void this.navigation.root.setRoot(row.name!, row.params);
     if (!row.logsOut) return;
+    // Whoever chooses to go gives up what was changed of the profile; other texts wait.
+    this.drafts.drop(' of profile');
     if (signsOutOfShop) this.shopSignOut.run();
     else this.userData.logout();
     this.notices.presentToast('Logged out successfully', 3000, 'bottom');

@@ -105,6 +105,8 @@ function sheet({ name, description, amount }: PaymentOptions, attempt: string) {
   dialog.style.cssText =
     'width: 100%; height: 100%; max-width: none; max-height: none; padding: 0; border: 0; overflow: hidden; color-scheme: light dark';
   dialog.append(close, frame);
+  // Escape closes this alone, not what lies beneath.
+  dialog.addEventListener('keydown', (event) => event.stopPropagation());
   close.onclick = () => dialog.close();
   return { dialog, frame };
 }

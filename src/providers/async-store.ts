@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { KEPT, LocalStore, storage } from './local-store';
+import { KEPT, LocalStore } from './local-store';
 import { asJson } from './reading';
 
 /**
@@ -40,7 +40,7 @@ export class AsyncStore {
 
   /** All keys that begin so. */
   keys(start: string): readonly string[] {
-    const kept = Object.keys(storage ?? {}).filter((key) => key.startsWith(KEPT + start));
+    const kept = this.store.keys(KEPT + start);
     const held = [...this.refused.keys()].filter((key) => key.startsWith(start));
     return [...new Set([...kept.map((key) => key.slice(KEPT.length)), ...held])];
   }

@@ -223,7 +223,7 @@ export function alike(one: string, other: string): boolean {
 
 /** All drafts that have been opened since the app started, by their keys in the store. */
 @Injectable({ providedIn: 'root' })
-class Drafts {
+export class Drafts {
   private readonly store = inject(LocalStore);
   private readonly notices = inject(Notices);
   private readonly opened = new Map<string, Draft>();
@@ -236,6 +236,13 @@ class Drafts {
       this.opened.get(key) ?? new Draft(this.read(key), (kept) => this.write(key, kept));
     this.opened.set(key, draft);
     return draft;
+  }
+
+  /** Gives up what the signed-in user has not saved in the drafts whose names end so. */
+  drop(ending: string): void {
+    const start = `${KEPT}draft ${this.entitlement.email} `;
+    const kept = this.store.keys(start).map((key) => key.slice(start.length));
+    for (const name of kept.filter((one) => one.endsWith(ending))) this.open(name).drop();
   }
 
   private read(key: string): Kept {

@@ -48,8 +48,12 @@ export class LocalStore {
     storage?.removeItem(key);
   }
 
+  keys(start = ''): readonly string[] {
+    return Object.keys(storage ?? {}).filter((key) => key.startsWith(start));
+  }
+
   wipe(): void {
-    for (const key of Object.keys(storage ?? {})) {
+    for (const key of this.keys()) {
       if (!key.startsWith(KEPT)) this.remove(key);
     }
   }

@@ -17,9 +17,6 @@ export class Session {
   private readonly notices = inject(Notices);
   private readonly overlays = inject(Overlays);
 
-  /** The token that the server refused last. */
-  private expired: string | null = null;
-
   get token(): string | null {
     return this.store.get('auth_token');
   }
@@ -29,14 +26,8 @@ export class Session {
     return { Authorization: `Bearer "${this.token}"` };
   }
 
-  /** Whether it ended by itself; nobody has chosen to sign out of it. */
-  hasExpired(token: string | null): boolean {
-    return token !== null && token === this.expired;
-  }
-
   /** The server no longer accepts the session: signing in again is all that is left to do. */
   handleSessionExpiry(isTold = true): void {
-    this.expired = this.token;
     this.userData.logout();
     this.leadTo('LoginPage', isTold ? { text: EXPIRY_NOTICE } : undefined);
   }

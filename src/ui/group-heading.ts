@@ -7,11 +7,12 @@ export class GroupHeading {
 
   constructor() {
     const item = inject<ElementRef<HTMLIonItemElement>>(ElementRef).nativeElement;
-    const tell = (isExpanded: boolean) =>
-      item.shadowRoot?.querySelector('button')?.setAttribute('aria-expanded', String(isExpanded));
-    effect(() => {
-      const isExpanded = this.expanded();
-      void Promise.resolve(item.componentOnReady?.()).then(() => tell(isExpanded));
-    });
+    const tell = () => {
+      const isExpanded = String(this.expanded());
+      item.shadowRoot?.querySelector('button')?.setAttribute('aria-expanded', isExpanded);
+    };
+    effect(tell);
+    // The toolkit draws the button later.
+    if (item.shadowRoot) new MutationObserver(tell).observe(item.shadowRoot, { childList: true });
   }
 }

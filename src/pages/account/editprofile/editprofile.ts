@@ -88,12 +88,10 @@ export class Editprofile {
   constructor() {
     EDITABLE.forEach((name, index) => this.todo.setControl(name, this.drafts[index].control));
     void this.profile.load();
-    // Whoever goes back or signs out gives the changes up; a session that ends by itself takes none with it.
-    const { token } = this.session;
+    // Whoever goes back gives the changes up; a session that ends, or the app, takes none with it.
     inject(DestroyRef).onDestroy(() => {
       const [{ isSaving }] = this.drafts;
-      if (!this.session.hasExpired(token) && !isSaving())
-        this.drafts.forEach((draft) => draft.drop());
+      if (this.session.token && !isSaving()) this.drafts.forEach((draft) => draft.drop());
     });
   }
 

@@ -1,4 +1,4 @@
-import { Component, computed, effect, ElementRef, inject, input } from '@angular/core';
+import { Component, computed, effect, ElementRef, inject, input, signal } from '@angular/core';
 import { book, bookmark, document as documentIcon } from 'ionicons/icons';
 import { searchPattern } from '../../../providers/highlight';
 import { ownStack } from '../../../providers/navigation';
@@ -33,12 +33,13 @@ export class CaseScreen {
     () => this.case().failure()?.code === 'err_not_subscribed',
   );
 
+  protected readonly isChoosingPdf = signal(false);
+
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly stack = ownStack();
   private readonly overlays = inject(Overlays);
   private readonly notices = inject(Notices);
   private readonly pdf = inject(PdfDownload);
-  private isChoosingPdf = false;
 
   constructor() {
     effect(() => {
@@ -59,12 +60,12 @@ export class CaseScreen {
   }
 
   protected async choosePdf(): Promise<void> {
-    // The button stays as it is, so that the focus can return to it.
-    if (this.isChoosingPdf) return;
-    this.isChoosingPdf = true;
+    // A second tap may come before the button shows that it is disabled.
+    if (this.isChoosingPdf()) return;
+    this.isChoosingPdf.set(true);
     await this.pdf
       .chooseColumns(this.case().citation(), this.found()!.id)
-      .finally(() => (this.isChoosingPdf = false));
+      .finally(() => this.isChoosingPdf.set(false));
   }
 
   private file(chooser: 'PopoverContentPage' | 'Popoverplr'): void {

@@ -140,7 +140,10 @@ export class PlrDiary implements OnInit {
 
   /** What was written here is all words, also where it could be markup. */
   private has(notes: string, asOf: number): void {
-    const isLiteral = fingerprint(notes) === this.store.get(this.literal);
+    const known = this.store.get(this.literal);
+    // Earlier releases kept the text itself.
+    if (known === notes) this.store.set(this.literal, fingerprint(notes));
+    const isLiteral = known === notes || known === fingerprint(notes);
     this.note().savedIs(isLiteral ? notes : plainNote(notes), asOf);
   }
 
