@@ -3,7 +3,7 @@ import { Directive, effect, ElementRef, inject, input } from '@angular/core';
 /** A row that opens and closes a group, and tells so. The toolkit passes no such word on to its button. */
 @Directive({ selector: 'ion-item[expanded]' })
 export class GroupHeading {
-  readonly expanded = input.required<boolean>();
+  readonly expanded = input(false);
 
   constructor() {
     const item = inject<ElementRef<HTMLIonItemElement>>(ElementRef).nativeElement;
