@@ -4,7 +4,7 @@ import { Shop, type CartLine } from './shop';
 
 type Lines = readonly CartLine[];
 
-/** How many pieces lay in the cart's row of each line of an order; nothing where that is not known. */
+/** How many pieces lay in the customer's row of each line of an order; null where there is none. */
 export type Pieces = readonly (number | null)[];
 
 /** Of what lies in a customer's cart, only what was ordered leaves it. */
@@ -12,14 +12,15 @@ export type Pieces = readonly (number | null)[];
 export class OrderedCart {
   private readonly shop = inject(Shop);
 
-  async look(customer_id: string | null, lines: Lines): Promise<Pieces> {
+  /** Answers nothing when the cart cannot be read. */
+  async look(customer_id: string | null, lines: Lines): Promise<Pieces | undefined> {
     const cart = await this.cart(customer_id, lines);
-    return lines.map((line) => Number(rowOf(line, cart)?.quantity ?? NaN) || null);
+    return cart && lines.map((line) => Number(rowOf(line, cart)?.quantity ?? 0) || null);
   }
 
   /** Takes out what the shop has left there, unless the customer has changed it since. */
   async take(customer_id: string | null, lines: Lines, before: Pieces = []): Promise<void> {
-    const cart = await this.cart(customer_id, lines);
+    const cart = (await this.cart(customer_id, lines)) ?? [];
     for (const [at, line] of lines.entries()) {
       const pieces = Number(rowOf(line, cart)?.quantity);
       if (!pieces || pieces !== (before[at] ?? pieces)) continue;
@@ -33,18 +34,18 @@ export class OrderedCart {
     await this.shop.loadCart();
   }
 
-  private async cart(customer_id: string | null, lines: Lines): Promise<Lines> {
+  private async cart(customer_id: string | null, lines: Lines): Promise<Lines | undefined> {
     if (!lines.some((line) => 'cart_id' in line)) return [];
     const customer = { islogin: 'yes', customer_id, customer_name: null };
     const cart = await this.shop.cartOf(customer, { notices: SILENT, seconds: 20 });
-    return cart.ok ? cart.reply : [];
+    return cart.ok ? cart.reply : undefined;
   }
 }
 
 /** The shop takes whole rows out of the cart; one that holds more than is ordered must go unnamed. */
-export function namedRows(lines: Lines, pieces: Pieces): Lines {
+export function namedRows(lines: Lines, pieces: Pieces | undefined): Lines {
   return lines.map((line, at) =>
-    pieces[at] === Number(line.quantity) ? line : { ...line, cart_id: undefined },
+    pieces && (pieces[at] ?? 0) <= Number(line.quantity) ? line : { ...line, cart_id: undefined },
   );
 }
 

@@ -1,4 +1,4 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import type { FormParams } from '../../device/http';
 import { Locks } from '../../device/locks';
 import { AsyncStore } from '../async-store';
@@ -52,8 +52,8 @@ export interface KeptPurchase extends Purchase {
   readonly inCart?: Pieces;
   /** Until when an order that was sent may still arrive. */
   readonly until?: number;
-  /** Whether the buyer chose to buy beside it: what becomes of it is still told, but stops nothing. */
-  readonly isWaived?: boolean;
+  /** The purchase that the buyer chose to make beside it, by its name. */
+  readonly waivedFor?: string;
   /** What the buyer was told last of it. */
   readonly told?: string;
   /** When it was bought. */
@@ -90,14 +90,14 @@ export class KeptPurchases {
   private readonly entitlement = inject(Entitlement);
   private readonly locks = inject(Locks);
 
-  /** What was bought while this window was open. */
-  readonly done = signal<ReadonlySet<string>>(new Set());
+  /** What was bought while this window was open, in whichever window. */
+  private readonly bought = signal<readonly KeptPurchase[]>([]);
+  readonly done = computed(() => new Set(this.bought().map(({ id }) => id)));
 
   constructor() {
     inject(EventBus).subscribe('user:logout', () => this.forget());
-    // What another window has bought cannot be bought again in this one.
     addEventListener('storage', ({ key, newValue }) => {
-      if (key?.startsWith(KEPT + KEY)) this.noteDone(purchasesIn(asJson(newValue)));
+      if (key?.startsWith(KEPT + KEY)) this.remember(purchasesIn(asJson(newValue)));
     });
   }
 
@@ -123,17 +123,21 @@ export class KeptPurchases {
     return (await this.all(account)).filter((kept) => !isOver(kept));
   }
 
-  /** What was bought since then, in whichever window. */
+  /** What was bought since then; a clock that was set back makes nothing new. */
   async boughtSince(account: string, time: number): Promise<readonly KeptPurchase[]> {
-    return (await this.all(account)).filter(({ boughtAt = 0 }) => boughtAt >= time);
+    this.remember(await this.all(account));
+    return this.bought().filter(
+      ({ account: buyer, boughtAt = 0 }) =>
+        buyer === account && boughtAt >= time && boughtAt <= Date.now(),
+    );
   }
 
   /** Answers whether it will also be there after a restart; a full device refuses it. */
   async put(purchase: KeptPurchase): Promise<boolean> {
     const { account, attempt, state, boughtAt = Date.now() } = purchase;
-    this.noteDone([purchase]);
-    const others = (await this.all(account)).filter((kept) => kept.attempt !== attempt);
     const kept = state === 'done' ? { ...purchase, boughtAt } : purchase;
+    this.remember([kept]);
+    const others = (await this.all(account)).filter((other) => other.attempt !== attempt);
     return this.write(account, [...others, kept]);
   }
 
@@ -161,10 +165,10 @@ export class KeptPurchases {
     return purchasesIn(await this.store.get(KEY + account));
   }
 
-  private noteDone(purchases: readonly KeptPurchase[]): void {
+  private remember(purchases: readonly KeptPurchase[]): void {
     const known = this.done();
-    const done = purchases.filter(({ id, state }) => state === 'done' && !known.has(id));
-    if (done.length) this.done.set(new Set([...known, ...done.map(({ id }) => id)]));
+    const news = purchases.filter(({ id, state }) => state === 'done' && !known.has(id));
+    if (news.length) this.bought.update((bought) => [...bought, ...news]);
   }
 }
 

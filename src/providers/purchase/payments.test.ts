@@ -188,6 +188,16 @@ describe('Payments', () => {
     expect(await buy(pdf('2'))).toBe('done');
   });
 
+  it('takes the word to pay again for one purchase only', async () => {
+    post.mockResolvedValue(lost);
+    await buy(pdf('1'));
+    confirm.mockResolvedValueOnce(true);
+    open.mockResolvedValueOnce({ status: 'dismissed' });
+    expect(await buy(pdf('2'))).toBe('nothing');
+    expect(await buy(pdf('3'))).toBeUndefined();
+    expect(confirm).toHaveBeenCalledTimes(2);
+  });
+
   it('opens no payment that the device does not keep', async () => {
     const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
       throw new Error('full');

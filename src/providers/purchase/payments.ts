@@ -51,6 +51,12 @@ export type Bought = Pick<KeptPurchase, 'paymentId'> & {
   readonly state: KeptPurchase['state'] | 'earlier';
 };
 
+/** How a purchase ended for now: what its buyer is to read, and what the page then gets. */
+interface End {
+  readonly words?: Words;
+  readonly bought?: Bought;
+}
+
 /**
  * Buying: through the payment gateway or on delivery. What can be repeated without harm is repeated by
  * itself: asking the gateway, confirming a payment, reading a list. An order that may have been sent is
@@ -79,31 +85,37 @@ export class Payments {
   /** The purchases that their buyers are waiting for. */
   readonly underway = signal<ReadonlySet<string>>(new Set());
   /** What was bought; an older page must not sell it again. */
-  readonly done = this.kept.done.asReadonly();
+  readonly done = this.kept.done;
   /** The pages that ask for it wait together. */
   private readonly rounds = new Map<string, Promise<readonly KeptPurchase[]>>();
+  /** When the buyer has read of a purchase last. */
+  private readAt = 0;
   private pause = FIRST_PAUSE;
   private clock?: ReturnType<typeof setTimeout>;
 
   /** Answers only a page that is still seen, which then says what has come of it; others need not. */
-  buy(sale: Sale): Promise<Bought | undefined> {
-    return this.alone(sale.purchase, () => this.begin(sale));
+  async buy(sale: Sale): Promise<Bought | undefined> {
+    // What was read of before the tap is no news.
+    const asOf = Math.max(sale.asOf, this.readAt);
+    const end = await this.alone(sale.purchase, () => this.begin({ ...sale, asOf }));
+    await this.say(end?.words);
+    return end?.bought;
   }
 
   /** Goes on from the buyer's word on whether an order that was sent stands. */
   async clear(asked: KeptPurchase, stands: boolean): Promise<void> {
-    await this.alone(asked, async () => {
+    const end = await this.alone(asked, async (): Promise<End | undefined> => {
       const underway = await this.kept.underway(asked.account);
-      const now = underway.find(({ attempt }) => attempt === asked.attempt);
+      let now = underway.find(({ attempt }) => attempt === asked.attempt);
       // It may have been settled, or sent again, since the buyer was asked.
-      if (now?.state !== 'sent' || now.until !== asked.until) return;
-      if (stands) return this.note(this.orders.placed(now));
+      if (now?.state !== 'sent' || now.until !== asked.until) return undefined;
       // It may have come to the list while the buyer looked.
-      const found = await this.finish(now);
-      if (found.state === 'done') return this.note(found);
-      const sent = await this.finish({ ...now, state: 'confirmed' });
-      await this.tell(sent, answerOf(sent));
+      now = stands ? this.orders.placed(now) : await this.finish(now);
+      if (now.state !== 'done') now = await this.finish({ ...now, state: 'confirmed' });
+      await this.note(now);
+      return { words: answerOf(now) };
     });
+    await this.say(end?.words);
   }
 
   /** Takes an account's earlier purchases as far as they go; the buyer reads what is new of them. */
@@ -116,7 +128,7 @@ export class Payments {
         const now = await this.finish(earlier);
         const news = newsOf(now);
         if (news || now.state === 'nothing') await this.note(now);
-        if (news && this.isThere(now)) void this.notices.presentAlert(...news);
+        if (this.isThere(now)) void this.say(news);
         settled.push(now);
       }
       return settled;
@@ -161,67 +173,70 @@ export class Payments {
     }, this.pause);
   }
 
-  private async begin({ purchase, options, isSeen, asOf }: Sale): Promise<Bought | undefined> {
+  private async begin({ purchase, options, isSeen, asOf }: Sale): Promise<End> {
     if (!this.isThere(purchase)) {
-      await this.notices.presentAlert('You are signed out', 'Please sign in again to buy.');
-      return undefined;
+      return { words: ['You are signed out', 'Please sign in again to buy.'] };
     }
     for (const earlier of await this.kept.underway(purchase.account)) {
+      if (earlier.waivedFor === purchase.id) continue;
       const isOwn = earlier.id === purchase.id;
-      if (earlier.isWaived && !isOwn) continue;
       const now = await this.finish(earlier);
-      if (!this.isThere(purchase)) return undefined;
+      if (!this.isThere(purchase)) return {};
       if (now.state === 'done') continue;
-      if (now.state === 'nothing') await this.tell(now, newsOf(now));
-      else if (isOwn && now.state !== 'unconfirmed') return this.answer(now, isSeen);
-      else if (!(await this.mayGoOn(now, purchase))) return undefined;
+      if (now.state === 'nothing') {
+        const news = newsOf(now);
+        await this.note(now);
+        await this.say(news);
+      } else if (isOwn && now.state !== 'unconfirmed') return this.answer(now, isSeen);
+      else if (!(await this.mayGoOn(now, purchase))) return {};
     }
     // Whoever has left meanwhile wants nothing more.
-    if (!(await isSeen())) return undefined;
+    if (!(await isSeen())) return {};
     const bought = await this.kept.boughtSince(purchase.account, asOf);
+    const other = bought.at(-1);
+    if (!other) return this.start(purchase, options, isSeen);
     const own = bought.find(({ id }) => id === purchase.id);
     if (own) return this.answer(own, isSeen);
-    const other = bought.at(-1);
-    if (other) {
-      await this.tell(other, completedInstead(other));
-      return { state: 'earlier' };
-    }
-    return this.start(purchase, options, isSeen);
+    await this.note(other);
+    return { words: completedInstead(other), bought: { state: 'earlier' } };
   }
 
   private async start(
     purchase: Purchase,
     options: PaymentOptions | undefined,
     isSeen: Sale['isSeen'],
-  ): Promise<Bought | undefined> {
-    const begun: KeptPurchase = {
-      ...purchase,
-      attempt: crypto.randomUUID(),
-      state: options ? 'paying' : 'confirmed',
-    };
-    if (!options) return this.answer(await this.finish(begun), isSeen);
-    if (!(await this.kept.put(begun))) {
-      await this.tell({ ...begun, state: 'nothing' }, ['Nothing was paid', NO_ROOM]);
-      return undefined;
+  ): Promise<End> {
+    const attempt = crypto.randomUUID();
+    if (!options) {
+      return this.answer(await this.finish({ ...purchase, attempt, state: 'confirmed' }), isSeen);
     }
-    const result = await this.checkout.open(options, begun.attempt);
+    const begun: KeptPurchase = { ...purchase, attempt, state: 'paying' };
+    if (!(await this.kept.put(begun))) {
+      await this.note({ ...begun, state: 'nothing' });
+      return { words: ['Nothing was paid', NO_ROOM] };
+    }
+    const result = await this.checkout.open(options, attempt);
     return this.answer(await this.finish(begun, result), isSeen, result);
   }
 
+  /** Whoever is there in the buyer's place has no part in it; the buyer reads it at the next sign-in. */
   private async answer(
     now: KeptPurchase,
     isSeen: Sale['isSeen'],
     result?: PaymentResult,
-  ): Promise<Bought | undefined> {
-    const isAnswered = this.isThere(now) && (await isSeen());
-    await this.tell(now, isAnswered ? answerOf(now, result) : newsOf(now));
-    return isAnswered ? now : undefined;
+  ): Promise<End> {
+    if (!this.isThere(now)) return {};
+    const end = (await isSeen())
+      ? { words: answerOf(now, result), bought: now }
+      : { words: newsOf(now) };
+    await this.note(now);
+    return end;
   }
 
-  /** Whoever is there in the buyer's place has no part in it; the buyer reads it at the next sign-in. */
-  private async tell(now: KeptPurchase, words: Words | undefined): Promise<void> {
-    await this.note(now);
-    if (words && this.isThere(now)) await this.notices.presentAlert(...words);
+  private async say(words: Words | undefined): Promise<void> {
+    if (!words) return;
+    await this.notices.presentAlert(...words);
+    this.readAt = Date.now();
   }
 
   /** Of a purchase that stays as it is, the buyer hears once. */
@@ -277,7 +292,7 @@ export class Payments {
     if (!delivery.hasArrived) return false;
     // Once the buyer has paid again, nobody knows for which payment the goods came.
     const underway = await this.kept.underway(purchase.account);
-    if (underway.some(({ isWaived }) => isWaived)) return false;
+    if (underway.some(({ waivedFor }) => waivedFor)) return false;
     return this.isThere(purchase) ? delivery.hasArrived(purchase) : undefined;
   }
 
@@ -286,11 +301,11 @@ export class Payments {
     return purchase;
   }
 
-  /** Asks whether to buy although an earlier purchase is open; that one then stops nothing any more. */
+  /** Asks whether to buy although an earlier purchase is open; the answer holds for this purchase alone. */
   private async mayGoOn(earlier: KeptPurchase, wanted: Purchase): Promise<boolean> {
     await this.note(earlier);
     if (!(await this.notices.confirm(...questionOf(earlier, wanted)))) return false;
-    await this.kept.put({ ...earlier, told: newsIn(earlier), isWaived: true });
+    await this.kept.put({ ...earlier, told: newsIn(earlier), waivedFor: wanted.id });
     return true;
   }
 }

@@ -152,8 +152,10 @@ export class Checkout implements OnInit {
     const { state, paymentId } = bought;
     if (state === 'done') void this.stack.push('SuccessPage');
     if (state === 'unconfirmed') void this.stack.push('FailPage', { paymentId });
-    // What the buyer has now may be what this order is for.
-    if (state === 'earlier') void this.order.load();
+    if (state !== 'earlier') return;
+    // What the buyer has now may be what this order is for, which cannot be paid until that is known.
+    this.order.clear();
+    void this.order.load();
   }
 
   private isSamePlan(owned: SubscriptionRecord): boolean {

@@ -47,7 +47,7 @@ export class UserDetailsModalPage {
 
   private readonly stack = ownStack();
   private readonly isSeen = ownSight();
-  private asOf = Date.now();
+  private readonly asOf = Date.now();
   private readonly close = ownClose();
   private readonly payments = inject(Payments);
   private readonly paid = inject(PaidPdfs);
@@ -81,7 +81,6 @@ export class UserDetailsModalPage {
       asOf: this.asOf,
     });
     if (!bought) return;
-    if (bought.state === 'earlier') this.asOf = Date.now();
     // An earlier payment may have been for this very case.
     if (await this.paid.has(email, id)) await this.close('success');
     if (bought.state !== 'unconfirmed') return;

@@ -91,7 +91,7 @@ export class ConfirmorderPage {
     [this.checkout(), this.payment(), fingerprint(JSON.stringify(this.all()))].join('/'),
   );
   private readonly isSeen = ownSight();
-  private asOf = Date.now();
+  private readonly asOf = Date.now();
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
   /** Somebody else may sign in while this page stands. */
@@ -133,8 +133,6 @@ export class ConfirmorderPage {
     });
     if (!bought) return;
     const { state, paymentId } = bought;
-    // Whoever has read of it may order all the same.
-    if (state === 'earlier') this.asOf = Date.now();
     if (state === 'done') {
       if (paymentId) this.shop.tell(`Payment ${paymentId}`);
       // Nothing that was ordered is to be confirmed again on the way back.
