@@ -197,10 +197,13 @@ test('beside the shop, each tab keeps what was done in it, and pictures turn by 
   await page.goto('/#/home');
   const frame = page.locator('tab-frame');
   const shop = frame.locator('ion-tab-button').last();
-  await frame.getByRole('tab', { name: 'Latest citations' }).focus();
-  await page.keyboard.press('ArrowRight');
-  await page.keyboard.press('Enter');
-  await expect(page).toHaveURL(/#\/shoppingpage$/);
+  // While the citations load, their indicator may take the keyboard.
+  await expect(async () => {
+    await frame.getByRole('tab', { name: 'Latest citations' }).focus({ timeout: 1000 });
+    await page.keyboard.press('ArrowRight');
+    await page.keyboard.press('Enter');
+    await expect(page).toHaveURL(/#\/shoppingpage$/, { timeout: 1000 });
+  }).toPass();
   const touch = await page.context().newCDPSession(page);
   const swipe = async (over: string, by: number) => {
     const { x, y, width, height } = (await frame.locator(over).first().boundingBox())!;
