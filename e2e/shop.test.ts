@@ -213,6 +213,8 @@ test('a late confirmation leaves the buyer where they are by then', async ({ pag
   await server.fault({ path: 'opi/transaction/mconfirm', delay: 4000, times: 1 });
   await button(page, 'Confirm').click();
   await payAtGateway(page);
+  // Until then, Back would close the payment alone.
+  await expect(page.locator('iframe')).toHaveCount(0);
   await pressBack(page);
   await expect(page).toHaveURL(/cashdelivery$/);
   await answer(page, /payment of ₹ 180 for Penal Code .* has gone through/);

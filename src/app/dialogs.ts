@@ -1,15 +1,10 @@
-interface Overlay extends HTMLElement {
-  /** Until it begins to close. */
-  readonly presented: boolean;
-  readonly backdropDismiss?: boolean;
-  dismiss(data: undefined, role: 'backdrop'): Promise<boolean>;
-}
+import { DIALOGS, shown, type Overlay } from '../providers/overlays';
 
 const KINDS = ['Modal', 'Popover', 'Alert', 'ActionSheet', 'Loading'];
-const DIALOGS = 'ion-modal, ion-popover, ion-alert, ion-action-sheet, ion-loading';
 
-const open = (kinds: string) =>
-  [...document.querySelectorAll<Overlay>(kinds)].filter(({ presented }) => presented);
+/** From the moment in which they are announced, when none shows yet, until they begin to close. */
+const openDialogs = () =>
+  [...document.querySelectorAll<Overlay>(DIALOGS)].filter(({ presented }) => presented);
 
 /** Tells a screen reader what each overlay is: a dialog that bears the name of its first heading. */
 export function nameDialogs(): void {
@@ -41,7 +36,7 @@ export function hidePagesBehind(): void {
   const hide = () =>
     document
       .querySelector('ion-split-pane')
-      ?.setAttribute('aria-hidden', String(open(DIALOGS).length > 0));
+      ?.setAttribute('aria-hidden', String(openDialogs().length > 0));
   for (const kind of KINDS) {
     document.addEventListener(`ion${kind}WillPresent`, hide);
     document.addEventListener(`ion${kind}WillDismiss`, hide);
@@ -54,9 +49,8 @@ export function hidePagesBehind(): void {
 export function closeUnderNotices(): void {
   document.addEventListener('keydown', ({ key }) => {
     if (key !== 'Escape') return;
-    const shown = document.querySelectorAll(`:is(${DIALOGS}, ion-toast):not(.overlay-hidden)`);
-    if (![...shown].at(-1)?.matches('ion-toast')) return;
-    const dialog = open(DIALOGS).at(-1);
+    if (!shown(`${DIALOGS}, ion-toast`).at(-1)?.matches('ion-toast')) return;
+    const dialog = openDialogs().at(-1);
     if (dialog?.backdropDismiss) void dialog.dismiss(undefined, 'backdrop');
   });
 }

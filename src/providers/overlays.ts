@@ -10,13 +10,14 @@ import {
   type ParamsOf,
 } from './page-table';
 
-interface Overlay extends HTMLElement {
+export interface Overlay extends HTMLElement {
   overlayIndex: number;
   /** Of an alert; one that asks nothing has one. */
   readonly buttons?: readonly unknown[];
   /** Until it begins to close. */
   presented: boolean;
-  dismiss(data?: unknown): Promise<boolean>;
+  readonly backdropDismiss?: boolean;
+  dismiss(data?: unknown, role?: string): Promise<boolean>;
 }
 
 type Create = (
@@ -26,6 +27,8 @@ type Create = (
 
 const PAGES = 'ion-modal, ion-popover';
 const OTHERS = 'ion-alert, ion-action-sheet, ion-popover';
+/** All that covers the page; notices do not. */
+export const DIALOGS = `ion-loading, ion-modal, ${OTHERS}`;
 
 /** Pages that lie over another page, and closing whatever lies on top. */
 @Injectable({ providedIn: 'root' })
@@ -89,7 +92,7 @@ export class Overlays {
 
   /** Closes everything but what only tells something, also what is only about to show. */
   async dismissAll(): Promise<void> {
-    const overlays = document.querySelectorAll<Overlay>(`ion-loading, ion-modal, ${OTHERS}`);
+    const overlays = document.querySelectorAll<Overlay>(DIALOGS);
     const asking = [...overlays].filter(({ buttons }) => buttons?.length !== 1);
     await Promise.all(asking.map((overlay) => overlay.dismiss()));
   }
@@ -147,7 +150,7 @@ export function ownClose(): (data?: unknown) => Promise<boolean> {
 }
 
 /** What lies over the page, the top one last. */
-function shown(kinds: string): Overlay[] {
+export function shown(kinds: string): Overlay[] {
   return [...document.querySelectorAll<Overlay>(kinds)]
     .filter((overlay) => !overlay.classList.contains('overlay-hidden'))
     .sort((a, b) => a.overlayIndex - b.overlayIndex);

@@ -164,8 +164,9 @@ export class MyOrder {
     const questions = underway.filter(({ state }) => state === 'sent');
     this.questions.set(questions);
     // What may still arrive is looked for once more before it can be ordered again.
-    this.late.set(new Set(questions.filter(mayArrive)));
-    const next = Math.min(...questions.filter(mayArrive).map(({ until = 0 }) => until));
+    const late = questions.filter(mayArrive);
+    this.late.set(new Set(late));
+    const next = Math.min(...late.map(({ until = 0 }) => until));
     clearTimeout(this.clock);
     if (this.life.destroyed || !isFinite(next)) return;
     this.clock = setTimeout(() => void this.orders.load(), next - Date.now());
