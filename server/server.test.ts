@@ -202,6 +202,14 @@ describe('control address', () => {
     expect(await post('opi/mobile/verification', form)).toHaveProperty('user_id');
   });
 
+  it('ends a delay when the faults are mended', async () => {
+    await putFault({ path: message, delay: 60_000, errCode: 'err_late', times: 1 });
+    const late = get(message);
+    await expect.poll(async () => (await get('dev/requests')).json()).toHaveLength(1);
+    await fetch(`${origin}dev/faults`, { method: 'DELETE' });
+    expect(await (await late).json()).toEqual({ err_code: 'err_late' });
+  });
+
   it('makes the servers answer in other shapes until the next reset', async () => {
     const places = async () => (await get('opi/user/getPincode?pincode=1')).json();
     const setShapes = (shapes: string) =>

@@ -4,10 +4,9 @@ import {
   type Server,
   type ServerResponse,
 } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { control, remember } from './dev/control';
-import { takeFault } from './dev/faults';
+import { sitOut, takeFault } from './dev/faults';
 import { shaped } from './dev/shapes';
 import type { Answer } from './http';
 import { findRoute } from './routes';
@@ -71,7 +70,7 @@ async function serve(
   remember({ method, path, query, headers, body });
 
   const fault = takeFault(path, query, body);
-  if (fault?.delay) await wait(fault.delay);
+  if (fault?.delay) await sitOut(fault.delay);
   if (fault?.drop === true) return void response.destroy();
   const { status = 200, errCode, body: text } = fault ?? {};
   if (errCode) return send(response, { status, json: { err_code: errCode } });

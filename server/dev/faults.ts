@@ -5,6 +5,7 @@ export interface Fault {
   readonly status?: number;
   readonly errCode?: string;
   readonly body?: string;
+  /** In milliseconds; it also ends when the faults are mended. */
   readonly delay?: number;
   /** Sends nothing; with "answer" the request is served first and only its answer is lost. */
   readonly drop?: boolean | 'answer';
@@ -13,6 +14,8 @@ export interface Fault {
 }
 
 let faults: readonly Fault[] = [];
+/** What ends each delay under way. */
+const delays = new Set<() => void>();
 
 export function addFault(fault: Fault): void {
   faults = [
@@ -23,6 +26,19 @@ export function addFault(fault: Fault): void {
 
 export function clearFaults(): void {
   faults = [];
+  for (const end of delays) end();
+}
+
+export function sitOut(delay: number): Promise<void> {
+  return new Promise((resolve) => {
+    const end = () => {
+      clearTimeout(clock);
+      delays.delete(end);
+      resolve();
+    };
+    const clock = setTimeout(end, delay);
+    delays.add(end);
+  });
 }
 
 /** The fault that answers this request, counted as used. */
