@@ -1,7 +1,17 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { accountByEmail } from '../server/account-store';
 import { samplePassword } from '../server/sample-accounts';
-import { answer, expect, fillSignIn, pressBack, shown, signIn, test, type Server } from './app';
+import {
+  answer,
+  expect,
+  fillSignIn,
+  pressBack,
+  setAnimationSpeed,
+  shown,
+  signIn,
+  test,
+  type Server,
+} from './app';
 
 const tab = (page: Page, name: string) => page.locator('ion-tab-button', { hasText: name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
@@ -116,24 +126,47 @@ test('a trial reader pays for a PDF once, however often it fails to arrive', asy
   expect(await paymentsSeen(server, 'pdf_download_price')).toBe(1);
 });
 
-test('a PDF is paid for though the reader went back, who stays at the judgement', async ({
-  page,
-  server,
-}) => {
+/** From a judgement to the checkout of its PDF. */
+async function buyPdf(page: Page): Promise<Locator> {
   await signIn(page, 'trial@example.com');
   await page.goto('/#/exploredetails/10039');
   await shown(page).getByRole('button', { name: 'PDF' }).click();
   await page.getByRole('button', { name: 'One Column' }).click();
   await answer(page, 'Price of this PDF', 'proceed');
-  await server.fault({ path: 'opi/transaction/pdf_download_price', delay: 4000 });
   const modal = page.locator('ion-modal');
   await modal.getByRole('button', { name: 'Checkout' }).click();
+  return modal;
+}
+
+test('a PDF is paid for though the reader is going back, who stays at the judgement', async ({
+  page,
+  server,
+}) => {
+  await server.fault({ path: 'opi/transaction/pdf_download_price', delay: 60_000 });
+  const modal = await buyPdf(page);
   await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
   await expect(modal.getByLabel('Your payment is being confirmed')).toBeVisible();
+  // The answer comes while the checkout closes.
+  await setAnimationSpeed(page, 0.01);
   await pressBack(page);
+  await server.mend();
+  const news = page.getByRole('alertdialog', { name: 'Purchase complete' });
+  await expect(news).toContainText(/for the PDF of .* has gone through/);
+  await expect(modal).toBeVisible();
+  await setAnimationSpeed(page, 1);
   await expect(modal).toHaveCount(0);
-  await answer(page, /for the PDF of .* has gone through/);
   await expect(page).toHaveURL(/exploredetails/);
+});
+
+test('a PDF comes as soon as its lost confirmation does', async ({ page }) => {
+  await buyPdf(page);
+  await sheet(page).getByRole('button', { name: 'Pay, and lose the confirmation' }).click();
+  await answer(page, 'Your payment is safe');
+  const download = page.waitForEvent('download');
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await answer(page, /for the PDF of .* has gone through/);
+  await download;
+  await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
 test('courts ticked make a package, and a payment unknown to the server fails', async ({

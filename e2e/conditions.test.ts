@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { choose, expect, pressBack, shown, signIn, test } from './app';
+import { choose, expect, openList, pressBack, shown, signIn, test } from './app';
 
 async function openForm(page: Page, address: string, title: string): Promise<Locator> {
   await page.goto(`/#/${address}`);
@@ -38,6 +38,14 @@ test('a bail case of a judge under a section is found from what is remembered of
   });
 
   await pressBack(page);
+  await expect(form.getByText('Ishaan Ambalkar')).toBeVisible();
+  // The same list, opened again and again, closes each time by itself.
+  for (let times = 0; times < 3; times++) {
+    await field('Judge:').click();
+    await expect(openList(page)).toBeVisible();
+    await pressBack(page);
+    await expect(openList(page)).toBeHidden();
+  }
   await expect(form.getByText('Ishaan Ambalkar')).toBeVisible();
   await form.getByRole('button', { name: 'Reset' }).click();
   await expect(form.getByText('Ishaan Ambalkar')).toBeHidden();

@@ -1,5 +1,6 @@
 import { ElementRef, inject, Injectable } from '@angular/core';
 import { IonNav } from '@ionic/angular/ion-nav';
+import type { Overlay } from './overlays';
 import { PageFailure } from './page-failure';
 import { PAGE_TABLE } from './page-table';
 import { Stack } from './stack';
@@ -83,12 +84,16 @@ export function ownStack(): Pick<
   };
 }
 
-/** Tells, once the moves asked for so far have been made, whether the user still sees the page being created. */
+/**
+ * Tells, once the moves asked for so far have been made, whether the user still sees the page being
+ * created. One that lies over others is gone as soon as it begins to close.
+ */
 export function ownSight(): () => Promise<boolean> {
   const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   const stack = ownStack();
   return async () => {
     await stack.settled();
-    return page.getClientRects().length > 0;
+    const overlay = page.closest<Overlay>('ion-modal, ion-popover');
+    return page.getClientRects().length > 0 && overlay?.presented !== false;
   };
 }

@@ -22,13 +22,12 @@ export interface Overlay extends HTMLElement {
 
 type Create = (
   controllers: typeof import('./overlay-controllers'),
-  shown: { component: PageType; componentProps: Params },
+  content: { component: PageType; componentProps: Params },
 ) => Promise<HTMLIonModalElement | HTMLIonPopoverElement>;
 
 const PAGES = 'ion-modal, ion-popover';
-const OTHERS = 'ion-alert, ion-action-sheet, ion-popover';
 /** All that covers the page; notices do not. */
-export const DIALOGS = `ion-loading, ion-modal, ${OTHERS}`;
+export const DIALOGS = `${PAGES}, ion-loading, ion-alert, ion-action-sheet`;
 
 /** Pages that lie over another page, and closing whatever lies on top. */
 @Injectable({ providedIn: 'root' })
@@ -38,6 +37,8 @@ export class Overlays {
   private readonly navigation = inject(Navigation);
   private readonly failure = inject(PageFailure);
   private readonly opening = new Set<Page>();
+  /** What each page hands back. It counts also when the user has begun to close the page. */
+  private readonly answers = new WeakMap<HTMLElement, unknown>();
 
   /** Answers what the page hands back, or nothing when it was closed from outside. */
   async modal<Opened extends Page>(
@@ -45,8 +46,8 @@ export class Overlays {
     params?: ParamsOf<Opened>,
     cssClass = 'modal-fullscreen',
   ): Promise<unknown> {
-    return this.open(page, params, ({ ModalController }, shown) =>
-      new ModalController().create({ ...shown, cssClass }),
+    return this.open(page, params, ({ ModalController }, content) =>
+      new ModalController().create({ ...content, cssClass }),
     );
   }
 
@@ -56,8 +57,8 @@ export class Overlays {
     params?: ParamsOf<Opened>,
     event?: Event,
   ): Promise<unknown> {
-    return this.open(page, params, ({ PopoverController }, shown) =>
-      new PopoverController().create({ ...shown, event, size: 'auto' }),
+    return this.open(page, params, ({ PopoverController }, content) =>
+      new PopoverController().create({ ...content, event, size: 'auto' }),
     );
   }
 
@@ -67,8 +68,10 @@ export class Overlays {
    */
   async close(data?: unknown): Promise<void> {
     const overlay = shown(PAGES).at(-1);
-    if (overlay) await overlay.dismiss(data);
-    else await (await this.navigation.active()).pop();
+    if (overlay) {
+      this.answers.set(overlay, data);
+      await overlay.dismiss();
+    } else await (await this.navigation.active()).pop();
   }
 
   /** Closes what the user sees on top, without a value; false when nothing lies over the page. */
@@ -78,16 +81,11 @@ export class Overlays {
       payment.close();
       return true;
     }
-    const top = (kinds: string) => open(kinds).at(-1);
-    const modal = top('ion-modal');
-    const other = top(OTHERS);
-    const covered = modal && other && other.overlayIndex > modal.overlayIndex;
-    const first = top('ion-loading') ?? (covered ? other : modal);
+    const dialog = staying(DIALOGS).at(-1);
     // Notices come by themselves, several at a time, and go at once.
-    const notices = first ? [] : open('ion-toast');
-    const leaving = notices.length ? notices : [first ?? other];
-    for (const overlay of leaving) if (overlay) close(overlay);
-    return !!leaving[0];
+    const all = dialog ? [dialog] : staying('ion-toast');
+    all.forEach(sendAway);
+    return all.length > 0;
   }
 
   /** Closes everything but what only tells something, also what is only about to show. */
@@ -104,7 +102,8 @@ export class Overlays {
     const overlay = await this.present(page, params, create).finally(() =>
       this.opening.delete(page),
     );
-    return (await overlay?.onDidDismiss())?.data;
+    await overlay?.onDidDismiss();
+    return overlay && this.answers.get(overlay);
   }
 
   private async present(
@@ -157,14 +156,15 @@ export function shown(kinds: string): Overlay[] {
 }
 
 /** What was told to close while it still came in does so only then. */
-const closing = new WeakSet<Overlay>();
+const leaving = new WeakSet<Overlay>();
 
-function close(overlay: Overlay): void {
-  closing.add(overlay);
-  void overlay.dismiss().then((isGone) => isGone || closing.delete(overlay));
+/** What lies over the page without having been told to close. */
+function staying(kinds: string): Overlay[] {
+  return shown(kinds).filter((overlay) => overlay.presented && !leaving.has(overlay));
 }
 
-/** Without what is closing already. */
-function open(kinds: string): Overlay[] {
-  return shown(kinds).filter((overlay) => overlay.presented && !closing.has(overlay));
+function sendAway(overlay: Overlay): void {
+  leaving.add(overlay);
+  // The list of a field is one overlay, opened again and again.
+  void overlay.dismiss().finally(() => leaving.delete(overlay));
 }

@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, effect, inject, input, untracked } from '@angular/core';
 import { ownSight, ownStack } from '../../../providers/navigation';
 import { ownClose } from '../../../providers/overlays';
 import { libraryAccount } from '../../../providers/purchase/kept-purchases';
@@ -52,6 +52,13 @@ export class UserDetailsModalPage {
   private readonly payments = inject(Payments);
   private readonly paid = inject(PaidPdfs);
 
+  constructor() {
+    // The confirmation may come by itself while the buyer waits here.
+    effect(() => {
+      if (this.payments.done().size) untracked(() => void this.handOver());
+    });
+  }
+
   protected buyerOf({ name, phone, email }: Buyer): readonly Detail[] {
     return [
       ['Name', name],
@@ -86,5 +93,12 @@ export class UserDetailsModalPage {
     if (bought.state !== 'unconfirmed') return;
     await this.close();
     void this.stack.push('FailPage', { paymentId: bought.paymentId });
+  }
+
+  private async handOver(): Promise<void> {
+    const data = this.data();
+    if (!data || this.payments.underway().has(data.reference_no)) return;
+    const isPaid = await this.paid.has(data.email, data.id);
+    if (isPaid && (await this.isSeen())) await this.close('success');
   }
 }
