@@ -2,13 +2,20 @@ import { TestBed } from '@angular/core/testing';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { draftOf, type Draft } from './draft';
 import { Notices } from './notices';
+import { Session } from './session';
 
 const readAs = (email: string) => localStorage.setItem('user_details', JSON.stringify({ email }));
 const open = (): Draft => TestBed.runInInjectionContext(() => draftOf('note'));
 const write = (text: string) => open().control.setValue(text);
-const restart = () => TestBed.resetTestingModule();
 
 const told = vi.fn();
+const session = { token: '' };
+
+function restart(): void {
+  TestBed.resetTestingModule();
+  TestBed.overrideProvider(Notices, { useValue: { presentLastingToast: told } });
+  TestBed.overrideProvider(Session, { useValue: session });
+}
 
 /** What the server has; the test lets it answer each request. */
 const server = {
@@ -38,9 +45,9 @@ beforeEach(() => {
   readAs('one@example.com');
   server.text = 'Old.';
   server.waiting = [];
+  session.token = 'first';
   restart();
   told.mockClear();
-  TestBed.overrideProvider(Notices, { useValue: { presentLastingToast: told } });
 });
 
 afterEach(() => {
@@ -99,6 +106,21 @@ describe('while a save is slow', () => {
     expect(await Promise.all(saves)).toEqual(['overtaken', 'overtaken', 'saved']);
     expect(server.text).toBe('Three.');
     expect(server.waiting).toEqual([]);
+  });
+
+  it('sends nothing that waited until another session', async () => {
+    open().savedIs('Old.');
+    write('One.');
+    const first = save();
+    await vi.waitFor(() => expect(server.waiting).toHaveLength(1));
+    write('Two.');
+    const second = save();
+    session.token = 'second';
+    await server.answer(false);
+    expect(await Promise.all([first, second])).toEqual(['overtaken', 'failed']);
+    expect(server.waiting).toEqual([]);
+    expect(open().isSaving()).toBe(false);
+    expect(open().text()).toBe('Two.');
   });
 
   it('keeps what is written meanwhile, and is not misled by what was asked for before', async () => {

@@ -4,6 +4,7 @@ import { Entitlement } from './entitlement';
 import { KEPT, LocalStore } from './local-store';
 import { Notices } from './notices';
 import { asJson, isRecord } from './reading';
+import { Session } from './session';
 import { Stretches } from './stretches';
 import { textControl } from './validators';
 
@@ -57,6 +58,7 @@ export class Draft {
   constructor(
     kept: Kept,
     private readonly keep: (kept: Kept | undefined) => void,
+    private readonly session: Pick<Session, 'token'>,
   ) {
     this.unanswered = kept.unanswered;
     this.base.set(kept.base);
@@ -84,15 +86,11 @@ export class Draft {
    */
   savedIs(saved: string, asOf = performance.now()): void {
     if (asOf < this.savedAt) return;
-    const isLate = this.unanswered.includes(saved);
-    const isKnown = isLate || [this.base(), this.text()].some((text) => alike(text, saved));
-    const isUntouched = !this.isUnsaved() && !isLate;
-    // It landed after all, or another device has written the same: only the writer can tell.
-    const isTakenBack = isLate && !this.isUnsaved() && !alike(this.text(), saved);
-    if (isTakenBack || (!isUntouched && !isKnown)) return this.newer.set(saved);
+    if (this.isNews(saved)) return this.newer.set(saved);
+    const hasWritten = this.isUnsaved();
     this.unanswered = this.unanswered.filter((text) => text !== saved);
     this.setBase(saved);
-    if (!isUntouched || saved === this.text()) return;
+    if (hasWritten || saved === this.text()) return;
     this.stretches.clear();
     this.show(saved);
   }
@@ -112,6 +110,7 @@ export class Draft {
   /**
    * Saves this text, and the others that go with it, as they are now. Saves run in the order in which
    * they were asked for, whatever became of the page, and never over a text that the writer has not seen.
+   * One that waits until its session has ended is not sent: it would go to whoever is signed in by then.
    */
   async save(way: Way, ...others: readonly Draft[]): Promise<Saved> {
     const all = [this, ...others];
@@ -119,7 +118,11 @@ export class Draft {
     const written = all.map((draft) => (draft.isUnsaved() ? draft.text() : undefined));
     const turn = ++this.turn;
     const isLast = () => turn === this.turn;
-    const save = this.lastSave.then(() => (isLast() ? saveAll(all, written, way) : 'overtaken'));
+    const { token } = this.session;
+    const save = this.lastSave.then(() => {
+      if (!isLast()) return 'overtaken';
+      return token === this.session.token ? saveAll(all, written, way) : 'failed';
+    });
     this.lastSave = save;
     for (const { isSaving } of all) isSaving.set(true);
     const saved = await save;
@@ -182,6 +185,14 @@ export class Draft {
     this.store();
   }
 
+  /** Whether the writer has still to choose between this text and the own one. */
+  private isNews(saved: string): boolean {
+    const wasSent = this.unanswered.includes(saved);
+    // A text that was taken back has landed after all, or another device has written the same.
+    if (!this.isUnsaved()) return wasSent && !alike(this.text(), saved);
+    return !wasSent && ![this.base(), this.text()].some((text) => alike(text, saved));
+  }
+
   private setBase(saved: string): void {
     this.newer.set(undefined);
     this.base.set(saved);
@@ -228,12 +239,14 @@ export class Drafts {
   private readonly notices = inject(Notices);
   private readonly opened = new Map<string, Draft>();
   private readonly entitlement = inject(Entitlement);
+  private readonly session = inject(Session);
   private isFull = false;
 
   open(name: string): Draft {
     const key = `${KEPT}draft ${this.entitlement.email} ${name}`;
     const draft =
-      this.opened.get(key) ?? new Draft(this.read(key), (kept) => this.write(key, kept));
+      this.opened.get(key) ??
+      new Draft(this.read(key), (kept) => this.write(key, kept), this.session);
     this.opened.set(key, draft);
     return draft;
   }
