@@ -76,6 +76,46 @@ test('a lapsed subscriber pays once, though the confirmation is lost and the app
   await expect(shown(page).locator('case-row').first()).toBeVisible();
 });
 
+test('after a refused payment the plans are one step from the account, and what is bought opens at once', async ({
+  page,
+  server,
+}) => {
+  test.slow();
+  await signIn(page, 'court@example.com');
+  const hits = async (count: string) => {
+    await page.goto('/#/schedule');
+    await shown(page).getByRole('searchbox').fill('notice');
+    await shown(page).getByRole('searchbox').press('Enter');
+    await expect(shown(page).getByText(`Displaying 10 of ${count}`)).toBeVisible();
+  };
+  await hits('1035');
+  await page.goto('/');
+  await tab(page, 'My Account').click();
+  await shown(page).getByText('Buy Subscription').click();
+  const buy = async () => {
+    await choosePlan(page, 'Comprehensive', '6 Months');
+    await shown(page).getByRole('button', { name: 'Checkout' }).click();
+  };
+  await server.fault({ path: 'opi/transaction/mconfirm', errCode: 'error' });
+  await buy();
+  await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
+  await shown(page).getByRole('button', { name: 'Retry Again' }).click();
+  await expect(page).toHaveURL(/product$/);
+  await pressBack(page);
+  await expect(page).toHaveURL(/account$/);
+
+  await shown(page).getByText('Buy Subscription').click();
+  await buy();
+  await answer(page, 'the server does not confirm it', 'Pay again');
+  await server.mend();
+  await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
+  await shown(page).getByRole('button', { name: 'Go to Home' }).click();
+  await expect(page.getByText('Sign in once more to open what you have bought.')).toBeVisible();
+  await page.goto('about:blank');
+  await page.goto('/');
+  await hits('2732');
+});
+
 test('a plan is sold whatever its record leaves out, and however its price is written', async ({
   page,
   server,

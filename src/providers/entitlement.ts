@@ -157,13 +157,19 @@ export class Entitlement {
   /** Keeps a profile and what it grants; answers whether that is anything at all. */
   keepProfile(user: UserProfile, now: Date): boolean {
     this.keepReader(user);
-    const { packages, courtIds } = this.keepJournals(user.subscriptions, now);
-    if (courtIds.length) this.store.set('courtlist', courtIds.join('&courtIdList='));
-    const description = user.subscriptions.at(-1)?.description;
-    if (description !== undefined) this.store.set('userDescription', description);
+    const { subscriptions } = user;
+    const { journals, packages, courtIds, checklist, end } = computeJournalEntitlement(
+      subscriptions,
+      now,
+    );
+    this.store.set('journal_url', journals.join('&journal='));
+    this.store.set('journal_search', [end, 'Subscription', JSON.stringify(checklist)].join('|'));
     this.store.set('journal_name', packages.join('&subscription='));
     this.store.set('savedData', JSON.stringify(packages));
-    return this.journals.length > 0;
+    if (courtIds.length) this.store.set('courtlist', courtIds.join('&courtIdList='));
+    else this.store.remove('courtlist');
+    this.store.set('userDescription', subscriptions.at(-1)?.description ?? '');
+    return journals.length > 0;
   }
 
   /** Keeps what is new of the reader's name and address. */
@@ -172,15 +178,6 @@ export class Entitlement {
     this.store.set('user_details', JSON.stringify(user));
     this.store.set('na', `${user.fname} ${user.lname}`);
     this.store.set('add', `${user.address} ${user.city}-${user.pincode}`);
-  }
-
-  /** Keeps the journals alone, as after a purchase. */
-  keepJournals(subscriptions: readonly SubscriptionRecord[], now: Date): JournalEntitlement {
-    const entitlement = computeJournalEntitlement(subscriptions, now);
-    const { journals, checklist, end } = entitlement;
-    this.store.set('journal_url', journals.join('&journal='));
-    this.store.set('journal_search', [end, 'Subscription', JSON.stringify(checklist)].join('|'));
-    return entitlement;
   }
 
   /** Who is signed in; empty when nobody is. */

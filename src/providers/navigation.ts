@@ -55,6 +55,7 @@ export function ownStack(): Pick<
   | 'setRoot'
   | 'setPages'
   | 'replace'
+  | 'returnTo'
   | 'guard'
   | 'pop'
   | 'back'
@@ -72,6 +73,7 @@ export function ownStack(): Pick<
     push: async (...move) => (await beneath).push(...move),
     setRoot: async (...move) => (await beneath).setRoot(...move),
     replace: async (...move) => (await beneath).replace(...move),
+    returnTo: async (...move) => (await beneath).returnTo(...move),
     setPages: async (...move) => (await beneath).setPages(...move),
     guard: (...guard) => void beneath.then((stack) => stack.guard(...guard)),
     insert: async (...move) => (await beneath).insert(...move),

@@ -1,4 +1,5 @@
 import type { PageFailure } from './page-failure';
+import type { PageName } from './page-names';
 import {
   type ParamsOf,
   acceptedBy,
@@ -70,6 +71,13 @@ export class Stack {
     });
   }
 
+  /** Goes back to the page of that name; without one, it takes the place of the one on top. */
+  async returnTo(page: PageName): Promise<boolean> {
+    const beneath = await this.placeOf(page);
+    if (beneath === undefined) return this.replace(page);
+    return this.queue(async () => (await this.mayLeave()) && this.element.popTo(beneath));
+  }
+
   insert<Opened extends Page>(
     position: number,
     page: Opened,
@@ -137,6 +145,14 @@ export class Stack {
       }
       throw reason;
     }
+  }
+
+  private async placeOf(page: PageName): Promise<number | undefined> {
+    for (let place = (await this.element.getLength()) - 1; place >= 0; place--) {
+      const view = (await this.element.getByIndex(place)) as View | undefined;
+      if (view?.params && this.rows.get(view.params)?.name === page) return place;
+    }
+    return undefined;
   }
 
   private async mayLeave(): Promise<boolean> {

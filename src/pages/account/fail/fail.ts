@@ -32,6 +32,6 @@ export class FailPage {
   }
 
   protected back(): void {
-    void this.stack.setRoot(this.again());
+    void this.stack.returnTo(this.again());
   }
 }

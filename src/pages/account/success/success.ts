@@ -1,5 +1,6 @@
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
+import { Notices } from '../../../providers/notices';
 import { PaymentResult } from '../payment-result';
 
 /** Thanks for a subscription. */
@@ -19,9 +20,10 @@ import { PaymentResult } from '../payment-result';
 })
 export class SuccessPage {
   private readonly stack = ownStack();
+  private readonly notices = inject(Notices);
 
-  /** Signing in anew brings all else that the subscription opens. */
-  protected cart(): void {
-    void this.stack.push('LoginPage');
+  protected async cart(): Promise<void> {
+    if (!(await this.stack.push('LoginPage'))) return;
+    this.notices.presentToast('Sign in once more to open what you have bought.', 6000);
   }
 }
