@@ -86,7 +86,7 @@ export const shopAccount = (customer: string | null) => `shop/${customer}`;
 @Injectable({ providedIn: 'root' })
 export class KeptPurchases {
   private readonly store = inject(AsyncStore);
-  private readonly session = inject(LocalStore);
+  private readonly localStore = inject(LocalStore);
   private readonly entitlement = inject(Entitlement);
   private readonly locks = inject(Locks);
 
@@ -104,10 +104,10 @@ export class KeptPurchases {
   /** The accounts that are signed in now. */
   get present(): readonly string[] {
     const { email } = this.entitlement;
-    const isCustomer = this.session.get('islogin') === 'yes';
+    const isCustomer = this.localStore.get('islogin') === 'yes';
     return [
       ...(email ? [libraryAccount(email)] : []),
-      ...(isCustomer ? [shopAccount(this.session.get('customer_id'))] : []),
+      ...(isCustomer ? [shopAccount(this.localStore.get('customer_id'))] : []),
     ];
   }
 
