@@ -36,6 +36,11 @@ async function signInToShop(page: Page): Promise<void> {
   await expect(page).toHaveURL(/shoppingpage$/);
 }
 
+async function sortBy(page: Page, order: string): Promise<void> {
+  await shown(page).locator('ion-select').click();
+  await page.getByRole('radio', { name: order }).click();
+}
+
 async function buyNow(page: Page, product: string): Promise<void> {
   await shown(page).locator('product-card').getByText(product).click();
   await button(page, 'Buy Now').click();
@@ -249,22 +254,80 @@ test('the window shows the whole catalogue, sorted, by category and by words', a
   await expect(wish()).toHaveAttribute('aria-pressed', 'true');
   await expect(cards()).toHaveCount(20);
 
-  await shown(page).locator('ion-select').click();
-  await page.getByRole('radio', { name: 'Price(High > Low)' }).click();
+  await sortBy(page, 'Price(High > Low)');
   await expect(cards().first()).toContainText('₹3,200.00');
   await expect(cards()).toHaveCount(25);
   await expect(wish()).toHaveAttribute('aria-pressed', 'true');
 
+  // The order chosen stays in force, whatever is tapped or searched for next.
+  const prices = () => cards().locator('strong');
+  const penalCode = () => button(page, 'Wish for Penal Code');
   await button(page, 'Bare Acts').click();
   await expect(cards()).toHaveCount(5);
+  await sortBy(page, 'Price(High to Low)');
+  const falling = ['₹220.00', '₹180.00', '₹160.00', '₹95.00', '₹75.00'];
+  await expect(prices()).toHaveText(falling);
+  await penalCode().click();
+  await expect(penalCode()).toHaveAttribute('aria-pressed', 'true');
+  await expect(prices()).toHaveText(falling);
+
+  // What was wished for or not on the product's own page holds here too.
+  await shown(page).locator('product-card').getByText('Penal Code').click();
+  await button(page, 'Wish for it').click();
+  await expect(page.getByText(/removed successfully/)).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(penalCode()).toHaveAttribute('aria-pressed', 'false');
+
   await page.goto('/#/productsearchpage');
-  await shown(page).getByRole('searchbox').fill('moot');
-  await button(page, 'Search').click();
+  const search = async (words: string) => {
+    await shown(page).getByRole('searchbox').fill(words);
+    await button(page, 'Search').click();
+  };
+  await search('moot');
   await expect(cards()).toHaveCount(2);
+  await sortBy(page, 'Price(Low to High)');
+  await expect(prices()).toHaveText(['₹275.00', '₹425.00']);
+  await search('nothing of the kind');
+  await expect(shown(page).getByText('Nothing found.')).toBeVisible();
+  await search('pocket');
+  await expect(prices()).toHaveText([...falling].reverse());
+  await expect(shown(page).locator('ion-select')).toContainText('Price(Low to High)');
 
   await page.goto('/#/wishlist');
   await button(page, 'Remove The Law of Bail').click();
   await expect(shown(page).getByText('No wishes yet')).toBeVisible();
+});
+
+test('whoever signs in on the way is known on every page beneath', async ({ page }) => {
+  await page.goto('/#/shoppingpage');
+  await button(page, 'Bare Acts').click();
+  await buyNow(page, 'Penal Code');
+  await fillShopSignIn(page);
+  await expect(page).toHaveURL(/checkoutshop$/);
+  await pressBack(page);
+  await expect(page).toHaveURL(/single$/);
+  await pressBack(page);
+  const wish = button(page, 'Wish for Penal Code');
+  await wish.click();
+  await expect(wish).toHaveAttribute('aria-pressed', 'true');
+
+  for (const [address, found] of [
+    ['myorder', 'No orders yet'],
+    ['wishlist', 'Penal Code'],
+  ]) {
+    await page.evaluate(() => localStorage.removeItem('islogin'));
+    await page.evaluate(() => localStorage.removeItem('customer_id'));
+    await page.goto('about:blank');
+    await page.goto(`/#/${address}`);
+    await button(page, 'Sign In').click();
+    await fillShopSignIn(page);
+    await expect(page).toHaveURL(/shoppingpage$/);
+    await pressBack(page);
+    await expect(page).toHaveURL(/loginshop$/);
+    await pressBack(page);
+    await expect(shown(page).getByText(found)).toBeVisible();
+    await expect(button(page, 'Sign In')).toHaveCount(0);
+  }
 });
 
 test('a reader finds the way from the shop back to the library and its menu', async ({ page }) => {

@@ -14,7 +14,6 @@ describe('Shop', () => {
     presentOffer: vi.fn(),
     presentLoading: () => () => undefined,
   };
-  const customer = { islogin: 'yes', customer_id: '57', customer_name: 'Asha' };
 
   beforeEach(() => {
     localStorage.clear();
@@ -42,7 +41,7 @@ describe('Shop', () => {
     [{ error: 'Database' }, undefined],
   ])('reads the list of %j', async (sent, rows) => {
     get.mockResolvedValue(sent);
-    const outcome = await TestBed.inject(Shop).wishes(customer);
+    const outcome = await TestBed.inject(Shop).wishes();
     expect(outcome.ok ? outcome.reply : undefined).toEqual(rows);
   });
 
@@ -89,8 +88,9 @@ describe('Shop', () => {
     ['delete', 'delete', /removed/],
     ['Insert', undefined, /could not/],
   ])('tells what became of a wish answered %s', async (reply, change, told) => {
+    localStorage.setItem('islogin', 'yes');
     post.mockResolvedValue(reply);
-    expect(await TestBed.inject(Shop).toggleWish(customer, 7, false)).toBe(change);
+    expect(await TestBed.inject(Shop).toggleWish(7, false)).toBe(change);
     expect(notices.presentToast.mock.calls[0][0]).toMatch(told);
   });
 

@@ -248,17 +248,18 @@ export class Shop {
     return `cart/${owner}=${islogin}`;
   }
 
-  /** The products that a customer wishes for. */
-  wishes({ customer_id }: Customer): Promise<Outcome<readonly Product[]>> {
-    return this.list('wishlist', { path: `wishlist/${segment(customer_id)}`, read: product });
+  /** The products that the customer wishes for. */
+  wishes(): Promise<Outcome<readonly Product[]>> {
+    const path = `wishlist/${segment(this.customer.customer_id)}`;
+    return this.list('wishlist', { path, read: product });
   }
 
   /** Answers whether the wish went on or off the customer's list, or nothing when it did neither. */
   async toggleWish(
-    customer: Customer,
     product_id: string | number,
     wish_status: boolean | 'true' | undefined,
   ): Promise<'insert' | 'delete' | undefined> {
+    const { customer } = this;
     if (!isSignedIn(customer)) {
       this.tell('Please Login first to Add to the Wishlist ');
       return undefined;
@@ -290,12 +291,12 @@ export class Shop {
 
   /** Shows the server's words about the review; answers whether there were any. */
   async addReview(
-    { customer_id, customer_name: author }: Customer,
     product_id: string | number | undefined,
     text: string,
     rating: number,
     wait: Wait = PROCESSING,
   ): Promise<boolean> {
+    const { customer_id, customer_name: author } = this.customer;
     const body = { customer_id, product_id, author, text, rating, status: 0 };
     const outcome = await this.post('addreview', body, { wait, notices: {} });
     if (outcome.ok) this.tell(outcome.reply);

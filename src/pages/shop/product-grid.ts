@@ -1,5 +1,4 @@
-import { Component, inject, input, output } from '@angular/core';
-import { Shop, type Product } from '../../providers/shop';
+import { Component, input } from '@angular/core';
 import { ListEnd } from '../../ui/list-end';
 import { ProductCard } from './product-card';
 import type { Shelf } from './shelf';
@@ -15,7 +14,7 @@ import type { Shelf } from './shelf';
         <product-card
           [product]="product"
           [wished]="all.isWished(product)"
-          (toggled)="toggle(product)"
+          (toggled)="all.toggleWish(product)"
         />
       }
     </div>
@@ -36,14 +35,4 @@ import type { Shelf } from './shelf';
 export class ProductGrid {
   readonly shelf = input.required<Shelf>();
   readonly more = input<string>();
-  /** A wish went on or off the customer's list. */
-  readonly toggled = output();
-  private readonly shop = inject(Shop);
-
-  protected async toggle(product: Product): Promise<void> {
-    const shelf = this.shelf();
-    const isWished = shelf.isWished(product);
-    if (await this.shop.toggleWish(shelf.customer, product.product_id, isWished))
-      this.toggled.emit();
-  }
 }

@@ -4,7 +4,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import type { Order } from './shelf';
 
-/** Orders products by price; the server's own order comes back only with a new search or visit. */
+/** Orders products by price; the server's own order comes back only with a new visit. */
 @Component({
   selector: 'sort-by',
   imports: [IonItem, IonSelect, IonSelectOption],
@@ -15,6 +15,7 @@ import type { Order } from './shelf';
         placeholder="Default"
         interface="popover"
         [disabled]="disabled()"
+        [value]="order()"
         (ionChange)="chosen.emit($event.detail.value)"
       >
         <ion-select-option value="ASC">{{ rising() }}</ion-select-option>
@@ -24,6 +25,8 @@ import type { Order } from './shelf';
   `,
 })
 export class SortBy {
+  /** The one in force. */
+  readonly order = input.required<Order | undefined>();
   readonly rising = input('Price(Low to High)');
   readonly falling = input('Price(High to Low)');
   readonly disabled = input(false);

@@ -13,6 +13,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { asker } from '../asker';
 import { NothingHere } from '../nothing-here';
+import { forEachCustomer } from '../visits';
 
 const details = recordOf({ firstname: asText, lastname: asText, email: asText });
 
@@ -75,6 +76,10 @@ export class AccountShopPage {
       wait: true,
     }),
   );
+
+  constructor() {
+    forEachCustomer(() => this.details.clear());
+  }
 
   protected ionViewWillEnter(): void {
     void this.load();

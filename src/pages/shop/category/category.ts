@@ -1,12 +1,12 @@
 import { Component, inject, input, type OnInit } from '@angular/core';
-import { segment, Shop } from '../../../providers/shop';
+import { Shop } from '../../../providers/shop';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
 import { CartButton } from '../cart-button';
 import { NothingHere } from '../nothing-here';
 import { ProductGrid } from '../product-grid';
-import { Shelf, whole, type Order } from '../shelf';
+import { ordered, Shelf, whole } from '../shelf';
 import { SortBy } from '../sort-by';
 
 /** All products of one category. */
@@ -18,9 +18,9 @@ import { SortBy } from '../sort-by';
     <ion-content hide-fab>
       @if (categoryid()) {
         @if (shelf.list.total() !== 0) {
-          <sort-by (chosen)="load($event)" />
+          <sort-by [order]="shelf.order()" (chosen)="shelf.sort($event)" />
         }
-        <product-grid [shelf]="shelf" (toggled)="load()" />
+        <product-grid [shelf]="shelf" />
       } @else {
         <nothing-here text="Choose a category to see its products." />
       }
@@ -32,26 +32,15 @@ export class CategoryPage implements OnInit {
   readonly namevalue = input('Category');
 
   private readonly shop = inject(Shop);
-  private order = '';
-  protected readonly shelf = new Shelf((offset) =>
-    whole(
-      this.shop,
-      offset,
-      'productbycat',
-      `productbycat/${segment(this.categoryid())}${this.order}`,
-    ),
+  protected readonly shelf = new Shelf((offset, order) =>
+    whole(this.shop, offset, 'productbycat', `productbycat/${ordered(this.categoryid(), order)}`),
   );
 
   ngOnInit(): void {
-    if (this.categoryid()) this.load();
+    if (this.categoryid()) this.shelf.list.restart();
   }
 
   protected ionViewWillEnter(): void {
     void this.shop.loadCart();
-  }
-
-  protected load(order?: Order): void {
-    this.order = order ? `=${order}` : '';
-    this.shelf.list.restart();
   }
 }

@@ -21,6 +21,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { asker } from '../asker';
 import { NothingHere } from '../nothing-here';
+import { forEachCustomer } from '../visits';
 
 /** What the customer has ordered, and what can still be done about it. */
 @Component({
@@ -97,7 +98,6 @@ export class MyOrder {
   protected readonly stack = ownStack();
   private readonly shop = inject(Shop);
   private readonly ask = asker();
-  private readonly customerId = this.shop.customer.customer_id;
 
   protected readonly payments = inject(Payments);
   private readonly settlement = inject(Settlement);
@@ -126,7 +126,14 @@ export class MyOrder {
 
   constructor() {
     this.life.onDestroy(() => clearTimeout(this.clock));
-    void this.orders.load();
+    forEachCustomer(() => {
+      this.orders.clear();
+      void this.orders.load();
+    });
+  }
+
+  private get customerId(): string | null {
+    return this.shop.customer.customer_id;
   }
 
   protected async clear(purchase: KeptPurchase, stands: boolean): Promise<void> {

@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { search } from 'ionicons/icons';
-import { segment, Shop } from '../../../providers/shop';
+import { Shop } from '../../../providers/shop';
 import { HideFabDirective } from '../../../ui/hide-fab';
 import { PageHeader } from '../../../ui/page-header';
 import { SearchBox } from '../../../ui/search-box';
@@ -8,7 +8,7 @@ import { IonButton, IonContent, IonIcon, IonToolbar } from '../../../ui/toolkit'
 import { VoiceButton } from '../../../ui/voice-button';
 import { CartButton } from '../cart-button';
 import { ProductGrid } from '../product-grid';
-import { Shelf, whole, type Order } from '../shelf';
+import { ordered, Shelf, whole } from '../shelf';
 import { SortBy } from '../sort-by';
 
 /** Finds products by typed or spoken words. */
@@ -53,9 +53,9 @@ import { SortBy } from '../sort-by';
     </page-header>
     <ion-content hide-fab>
       @if (shelf.list.total()) {
-        <sort-by [disabled]="!text()" (chosen)="load(text(), $event)" />
+        <sort-by [order]="shelf.order()" [disabled]="!text()" (chosen)="load(text(), $event)" />
       }
-      <product-grid [shelf]="shelf" (toggled)="load(term)" />
+      <product-grid [shelf]="shelf" />
     </ion-content>
   `,
   styles: `
@@ -68,20 +68,18 @@ export class ProductsearchpagePage {
   protected readonly searchIcon = search;
   protected readonly text = signal('');
   /** What was searched for last. */
-  protected term = '';
-  private order = '';
+  private term = '';
   private readonly shop = inject(Shop);
-  protected readonly shelf = new Shelf((offset) =>
-    whole(this.shop, offset, 'searchproduct', `searchproduct/${segment(this.term)}${this.order}`),
+  protected readonly shelf = new Shelf((offset, order) =>
+    whole(this.shop, offset, 'searchproduct', `searchproduct/${ordered(this.term, order)}`),
   );
 
   protected ionViewWillEnter(): void {
     void this.shop.loadCart();
   }
 
-  protected load(term: string, order?: Order): void {
+  protected load(term: string, order = this.shelf.order()): void {
     this.term = term;
-    this.order = order ? `=${order}` : '';
-    this.shelf.list.restart();
+    this.shelf.sort(order);
   }
 }

@@ -40,10 +40,9 @@ export class ReviewPage {
   };
   protected readonly rate = signal(0);
   private readonly shop = inject(Shop);
-  private readonly customer = this.shop.customer;
 
   protected async review({ text }: { text: string }): Promise<void> {
     const wait = { ...PROCESSING, enableBackdropDismiss: false };
-    await this.shop.addReview(this.customer, this.param2(), text, this.rate(), wait);
+    await this.shop.addReview(this.param2(), text, this.rate(), wait);
   }
 }

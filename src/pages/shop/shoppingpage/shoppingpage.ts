@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { search } from 'ionicons/icons';
 import { Answer } from '../../../providers/answer';
 import type { Outcome } from '../../../providers/main-server';
@@ -52,14 +52,15 @@ const SORTED: Readonly<Record<Order, string>> = {
         }
       </nav>
       <sort-by
+        [order]="shelf.order()"
+        (chosen)="shelf.sort($event)"
         rising="Price(Low > High)"
         falling="Price(High > Low)"
-        (chosen)="order.set($event); shelf.list.restart()"
       />
       @if (banners()?.length ?? !banner.failure()) {
         <banner-slider [pictures]="banners() ?? []" />
       }
-      <product-grid more="Loading Users..." [shelf]="shelf" (toggled)="shelf.loadWishes()" />
+      <product-grid more="Loading Users..." [shelf]="shelf" />
     </ion-content>
   `,
   styles: `
@@ -84,8 +85,7 @@ export class ShoppingpagePage {
   private readonly shop = inject(Shop);
   protected readonly menus = inject(Menus);
 
-  protected readonly order = signal<Order | undefined>(undefined);
-  protected readonly shelf = new Shelf((offset) => this.ask(offset));
+  protected readonly shelf = new Shelf((offset, order) => this.ask(offset, order));
   protected readonly categories = new Answer(() => this.shop.list('catogery', { read: category }));
   protected readonly banner = new Answer(() =>
     this.shop.list('banner', { read: recordOf({ image: asText }) }),
@@ -99,7 +99,6 @@ export class ShoppingpagePage {
   }
 
   protected ionViewWillEnter(): void {
-    this.shelf.visit();
     void this.categories.load();
     void this.banner.load();
     void this.shop.loadCart();
@@ -109,8 +108,7 @@ export class ShoppingpagePage {
     void this.stack.push('CategoryPage', { categoryid: category_id, namevalue: name });
   }
 
-  private ask(offset: number): Promise<Outcome<Block<Product>>> {
-    const order = this.order();
+  private ask(offset: number, order?: Order): Promise<Outcome<Block<Product>>> {
     if (order) return whole(this.shop, offset, SORTED[order]);
     return this.shop.products('product', `product/${offset}`);
   }

@@ -108,7 +108,7 @@ export class SinglePage implements OnInit {
       const heart = wishstatus ? 'heart-outline' : 'heart';
       this.shown.set({ ...product, wishstatus: !wishstatus, heart });
     }
-    const isDone = await this.shop.toggleWish(this.customer(), product_id, wishstatus);
+    const isDone = await this.shop.toggleWish(product_id, wishstatus);
     if (isDone) this.remember();
     else this.shown.set(product);
   }
@@ -126,8 +126,7 @@ export class SinglePage implements OnInit {
   protected async review({ product_id }: Product): Promise<void> {
     if (!this.rate()) return this.shop.tell('Please give ratings');
     const { text } = this.sign.controls;
-    if (await this.shop.addReview(this.customer(), product_id, text.value, this.rate()))
-      void this.reviews.load();
+    if (await this.shop.addReview(product_id, text.value, this.rate())) void this.reviews.load();
   }
 
   protected addToCart({ product_id }: Product): void {

@@ -10,6 +10,7 @@ import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
 import { CartButton } from '../cart-button';
 import { NothingHere } from '../nothing-here';
+import { forEachCustomer } from '../visits';
 
 /** What the customer wishes for, each a tap away from the cart. */
 @Component({
@@ -57,15 +58,21 @@ export class WishlistPage {
   protected readonly closeIcon = close;
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
-  private readonly customer = this.shop.customer;
   /** The descriptions for phones, by product, as they arrive. */
   private readonly descriptions = signal<Readonly<Record<string, string>>>({});
   protected readonly addToCart = cartAdder();
 
-  protected readonly wishes = new Answer(() => this.shop.wishes(this.customer));
+  protected readonly wishes = new Answer(async () => {
+    const wishes = await this.shop.wishes();
+    for (const { product_id } of wishes.ok ? wishes.reply : []) void this.describe(product_id);
+    return wishes;
+  });
 
   constructor() {
-    void this.load();
+    forEachCustomer(() => {
+      this.wishes.clear();
+      void this.wishes.load();
+    });
     void this.shop.loadCart();
   }
 
@@ -81,14 +88,7 @@ export class WishlistPage {
   }
 
   protected async remove({ product_id }: Product): Promise<void> {
-    if ((await this.shop.toggleWish(this.customer, product_id, 'true')) === 'delete')
-      await this.load();
-  }
-
-  private async load(): Promise<void> {
-    const wishes = await this.wishes.load();
-    if (!wishes?.ok) return;
-    for (const { product_id } of wishes.reply) void this.describe(product_id);
+    if ((await this.shop.toggleWish(product_id, 'true')) === 'delete') await this.wishes.load();
   }
 
   private async describe(id: Product['product_id']): Promise<void> {
