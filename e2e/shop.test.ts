@@ -114,6 +114,8 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
   await button(page, 'Submit').click();
   const notice = page.getByText('Your request has been sent.');
   await expect(notice).toBeVisible();
+  await expect(shown(page).getByRole('textbox', { name: 'Enter Reason' })).toHaveValue('');
+  await expect(button(page, 'Submit')).toBeDisabled();
   await expect(notice).toBeHidden();
   await pressBack(page);
   for (const [way, address] of [
@@ -328,6 +330,41 @@ test('whoever signs in on the way is known on every page beneath', async ({ page
     await expect(shown(page).getByText(found)).toBeVisible();
     await expect(button(page, 'Sign In')).toHaveCount(0);
   }
+});
+
+test('a review that was sent leaves its form, and one that was not stays', async ({
+  page,
+  server,
+}) => {
+  await signInToShop(page);
+  await shown(page).locator('product-card').getByText('Penal Code').click();
+  await button(page, 'Write Review').click();
+  await button(page, 'Rate this product').click();
+  const text = () => shown(page).getByRole('textbox', { name: 'Enter Text' });
+  const sendTwice = async () => {
+    await button(page, '4 stars').click();
+    await text().fill('Fits the pocket');
+    for (const body of [undefined, 'Your review could not be added.']) {
+      const fault = body ? { body } : { status: 500 };
+      await server.fault({ path: 'MobileApp/addreview.php', times: 1, ...fault });
+      await button(page, 'Submit').click();
+      await expect(page.getByText(body ?? 'Something went wrong')).toBeVisible();
+      await expect(text()).toHaveValue('Fits the pocket');
+    }
+    await button(page, 'Submit').click();
+    await expect(page.getByText('Thank you for your review.')).toBeVisible();
+    await expect(text()).toHaveValue('');
+    await expect(button(page, 'Submit')).toBeDisabled();
+    await expect(button(page, '4 stars')).toHaveAttribute('aria-pressed', 'false');
+    await expect(page.locator('ion-toast')).toHaveCount(0);
+  };
+  await sendTwice();
+  const rows = { MyOrder: [{ product_id: '102', model: 'Penal Code' }] };
+  const path = 'MobileApp/opencart/api/user/order/57';
+  await server.fault({ path, body: JSON.stringify(rows) });
+  await page.goto('/#/myorder');
+  await button(page, 'Write Review').click();
+  await sendTwice();
 });
 
 test('a reader finds the way from the shop back to the library and its menu', async ({ page }) => {

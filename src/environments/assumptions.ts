@@ -34,6 +34,8 @@ export const assumed = {
     paid: 'SUCCESS',
     /** `payment_code` of an order that is paid online. */
     paymentCode: 'razorpay',
+    /** What tells the words of a refused review from those of one that was taken. */
+    refusal: /\b(not|error|failed)\b/i,
     /** Where requests to return or to cancel an order go. */
     scripts: { returnOrder: 'returnorder', cancelOrder: 'cancelorder' },
     /** The country of every new address, by its id. */

@@ -1,6 +1,7 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { DeviceId } from '../device/device-id';
 import { JsonHttp } from '../device/json-http';
+import { assumed } from '../environments/assumptions';
 import { environment } from '../environments/environment';
 import { LocalStore } from './local-store';
 import { MainServer, SILENT, type Call, type Outcome } from './main-server';
@@ -289,7 +290,7 @@ export class Shop {
     return this.list('review', { path: `review/${segment(product_id)}`, read: review });
   }
 
-  /** Shows the server's words about the review; answers whether there were any. */
+  /** Shows the server's words about the review; answers whether it has taken it. */
   async addReview(
     product_id: string | number | undefined,
     text: string,
@@ -299,8 +300,9 @@ export class Shop {
     const { customer_id, customer_name: author } = this.customer;
     const body = { customer_id, product_id, author, text, rating, status: 0 };
     const outcome = await this.post('addreview', body, { wait, notices: {} });
-    if (outcome.ok) this.tell(outcome.reply);
-    return outcome.ok;
+    if (!outcome.ok) return false;
+    this.tell(outcome.reply);
+    return !assumed.shop.refusal.test(outcome.reply);
   }
 
   /** A notice of the shop, at the foot of the screen. */

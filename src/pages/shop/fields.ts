@@ -1,5 +1,11 @@
+import type { FormControl } from '@angular/forms';
 import { email, exactly, letters, required } from '../../providers/validators';
 import type { Field, Fields } from '../../ui/field-form';
+
+/** What was sent leaves its field, but not what was written there since. */
+export function clearSent(field: FormControl<string>, sent: string): void {
+  if (field.value === sent) field.reset();
+}
 
 export function emailField(label: string): Field {
   return {

@@ -1,9 +1,10 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { PROCESSING, Shop } from '../../providers/shop';
 import { required } from '../../providers/validators';
-import { FieldForm } from '../../ui/field-form';
+import { FieldForm, formOf } from '../../ui/field-form';
 import { PageHeader } from '../../ui/page-header';
 import { IonContent } from '../../ui/toolkit';
+import { clearSent } from './fields';
 
 /** Tells the shop why an ordered product is given back or no longer wanted. */
 @Component({
@@ -14,9 +15,10 @@ import { IonContent } from '../../ui/toolkit';
     <ion-content>
       <field-form
         class="column"
-        takesAll
+        [takesAll]="!isSent()"
         submit="Submit"
         [fields]="fields"
+        [form]="form"
         (submitted)="submit($event)"
       />
     </ion-content>
@@ -38,6 +40,9 @@ export class ReasonForm {
       messages: { required: 'Reason Required.' },
     },
   };
+  protected readonly form = formOf(this.fields);
+  /** The next request, if there is one, has a reason of its own. */
+  protected readonly isSent = signal(false);
   private readonly shop = inject(Shop);
 
   protected async submit(entries: { reason: string }): Promise<void> {
@@ -47,6 +52,9 @@ export class ReasonForm {
     // The shop may answer anything, or nothing.
     const call = { read: () => true, wait: PROCESSING, notices: {} };
     const outcome = await this.shop.post(this.script(), body, call);
-    if (outcome.ok) this.shop.tell('Your request has been sent.');
+    if (!outcome.ok) return;
+    this.isSent.set(true);
+    clearSent(this.form.controls.reason, entries.reason);
+    this.shop.tell('Your request has been sent.');
   }
 }

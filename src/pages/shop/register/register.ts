@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { ownStack } from '../../../providers/navigation';
 import { Shop } from '../../../providers/shop';
-import { FieldForm } from '../../../ui/field-form';
+import { FieldForm, formOf } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { IonContent } from '../../../ui/toolkit';
 import { registrationFields } from '../fields';
@@ -16,7 +16,12 @@ import { registrationFields } from '../fields';
       <div class="column">
         <img class="logo" src="assets/img/logo.png" alt="" />
         <h1>Register</h1>
-        <field-form submit="Register" [fields]="fields" (submitted)="register($event)" />
+        <field-form
+          submit="Register"
+          [fields]="fields"
+          [form]="form"
+          (submitted)="register($event)"
+        />
       </div>
     </ion-content>
   `,
@@ -27,6 +32,7 @@ export class RegisterPage {
   readonly isOnWay = input(false);
 
   protected readonly fields = registrationFields();
+  protected readonly form = formOf(this.fields);
   private readonly stack = ownStack();
   private readonly shop = inject(Shop);
 
@@ -34,6 +40,7 @@ export class RegisterPage {
     const outcome = await this.shop.post('register', entries);
     if (!outcome.ok) return;
     if (outcome.reply !== 'Registration successfull') return this.shop.tell(outcome.reply);
+    this.form.reset();
     void (this.isOnWay() ? this.stack.pop() : this.stack.push('LoginShopPage'));
   }
 }

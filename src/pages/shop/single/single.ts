@@ -31,6 +31,7 @@ import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
 import { CartButton } from '../cart-button';
+import { clearSent } from '../fields';
 import { NothingHere } from '../nothing-here';
 import { goToCheckout } from '../purchase';
 import { StarRating } from '../star-rating';
@@ -125,8 +126,11 @@ export class SinglePage implements OnInit {
 
   protected async review({ product_id }: Product): Promise<void> {
     if (!this.rate()) return this.shop.tell('Please give ratings');
-    const { text } = this.sign.controls;
-    if (await this.shop.addReview(product_id, text.value, this.rate())) void this.reviews.load();
+    const { text } = this.sign.getRawValue();
+    if (!(await this.shop.addReview(product_id, text, this.rate()))) return;
+    clearSent(this.sign.controls.text, text);
+    this.rate.set(0);
+    void this.reviews.load();
   }
 
   protected addToCart({ product_id }: Product): void {
