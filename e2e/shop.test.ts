@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { answer, expect, pressBack, shown, signIn, test } from './app';
+import { answer, expect, pressBack, shown, signIn, test, title } from './app';
 import { findings } from './scan';
 
 // A purchase passes through many pages.
@@ -330,6 +330,49 @@ test('whoever signs in on the way is known on every page beneath', async ({ page
     await expect(shown(page).getByText(found)).toBeVisible();
     await expect(button(page, 'Sign In')).toHaveCount(0);
   }
+});
+
+test('what was ordered before is sold again at the price of today alone', async ({
+  page,
+  server,
+}) => {
+  await signInToShop(page);
+  const api = 'MobileApp/opencart/api/user';
+  const order = { product_id: '102', model: 'Penal Code', price: '200.0000', image: 'x.svg' };
+  await server.fault({ path: `${api}/order/57`, body: JSON.stringify({ MyOrder: [order] }) });
+  const search = `${api}/searchproduct/Penal Code`;
+  await server.fault({ path: search, status: 500 });
+  await page.goto('/#/myorder');
+  await button(page, 'Re-order').click();
+  const buy = () => button(page, 'Buy Now');
+  const retry = () => button(page, 'Retry');
+  await expect(shown(page).getByText('Buy Now needs today’s price.')).toBeVisible();
+  await expect(buy()).toBeDisabled();
+  await expect(shown(page)).not.toContainText('₹200');
+  expect(await findings(page)).toEqual([]);
+  await server.fault({ path: search, body: '{"searchproduct":[]}', times: 1 });
+  await retry().click();
+  await expect(
+    shown(page).getByText('The shop does not find it by its title any more.'),
+  ).toBeVisible();
+  await expect(buy()).toBeDisabled();
+  await server.mend();
+  await retry().click();
+  await expect(shown(page).locator('.price')).toHaveText('₹180.00');
+
+  // After a restart the page remembers the product, and its price is asked for again.
+  await server.fault({ path: search, delay: 60_000 });
+  await page.goto('about:blank');
+  await page.goto('/#/single');
+  await expect(title(page)).toHaveText('Penal Code');
+  await expect(buy()).toBeDisabled();
+  await server.mend();
+  await buy().click();
+  await chooseDelivery(page, 'Value Payable Post(VPP)');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
+  const [sent] = await server.requests('MobileApp/addorder.php');
+  expect(JSON.parse(sent.body)).toMatchObject({ total: 180 });
 });
 
 test('a review that was sent leaves its form, and one that was not stays', async ({

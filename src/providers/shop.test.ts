@@ -45,6 +45,22 @@ describe('Shop', () => {
     expect(outcome.ok ? outcome.reply : undefined).toEqual(rows);
   });
 
+  it.each([
+    ['the one among several', [{ ...book, product_id: 8 }, book], '1250.00'],
+    ['one with another id', [{ ...book, product_id: '7' }], '1250.00'],
+    ['nothing of the same title alone', [{ ...book, product_id: 8 }], 'code'],
+    ['nothing without a price', [{ ...book, price: 'on request' }], 'failed'],
+    ['nothing for nothing', [{ ...book, price: '0.0000' }], 'failed'],
+  ])('sells today %s', async (_, searchproduct, expected) => {
+    get.mockResolvedValue({ searchproduct });
+    const today = await TestBed.inject(Shop).today({
+      product_id: 7,
+      model: 'Bail/Bond 50% & "No"?',
+    });
+    expect(today.ok ? today.reply.price : today.failure.kind).toBe(expected);
+    expect(get.mock.calls[0][0]).toMatch(/searchproduct\/Bail%2FBond%2050%25%20%26%20%22No%22%3F$/);
+  });
+
   const cartOf = (...quantities: (string | number)[]) => ({
     cart: quantities.map((quantity) => ({ ...book, quantity })),
   });

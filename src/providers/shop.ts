@@ -249,6 +249,25 @@ export class Shop {
     return `cart/${owner}=${islogin}`;
   }
 
+  /**
+   * A product as it is sold today. The shop's search knows it by its title; a failure of the kind
+   * "code" says that it does not.
+   */
+  async today({
+    product_id,
+    model,
+  }: Pick<Product, 'product_id' | 'model'>): Promise<Outcome<Product>> {
+    const path = `searchproduct/${segment(model)}`;
+    const found = await this.list('searchproduct', { path, read: product });
+    if (!found.ok) return { ok: false, failure: found.failure };
+    const sold = found.reply.find((row) => String(row.product_id) === String(product_id));
+    if (!sold) return { ok: false, failure: { kind: 'code' } };
+    // A price that cannot be read must not be charged as nothing.
+    return Number(sold.price) > 0
+      ? { ok: true, reply: sold }
+      : { ok: false, failure: { kind: 'failed' } };
+  }
+
   /** The products that the customer wishes for. */
   wishes(): Promise<Outcome<readonly Product[]>> {
     const path = `wishlist/${segment(this.customer.customer_id)}`;

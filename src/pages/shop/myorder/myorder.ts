@@ -80,7 +80,10 @@ import { forEachCustomer } from '../visits';
             <ion-button fill="clear" (click)="stack.push('ReturnPage', { pid: row.product_id })">
               Return
             </ion-button>
-            <ion-button fill="clear" (click)="stack.push('SinglePage', { product: row })">
+            <ion-button
+              fill="clear"
+              (click)="stack.push('SinglePage', { product: row, reorder: true })"
+            >
               Re-order
             </ion-button>
             <ion-button fill="clear" (click)="stack.push('ReviewPage', { param2: row.product_id })">

@@ -74,8 +74,20 @@ export class SinglePage implements OnInit {
   readonly product = input(undefined, {
     transform: (given: Partial<Product> | undefined) => given && shownProduct(given),
   });
+  /** Whether it comes from an earlier order, which tells what it cost then. */
+  readonly reorder = input(false);
   /** Opened at its address, the page shows the product that was looked at last. */
   protected readonly shown = linkedSignal(() => this.product() ?? this.remembered());
+  /** Only a list that has just come from the shop knows what a product costs. */
+  private readonly isCurrent = computed(() => !!this.product() && !this.reorder());
+  protected readonly today = new Answer(() => this.shop.today(this.shown()!));
+  /** The product as it can be bought; nothing until its price of today is known. */
+  protected readonly offer = computed((): ShownProduct | undefined => {
+    const shown = this.shown();
+    if (!shown || this.isCurrent()) return shown;
+    const today = this.today.reply();
+    return today && { ...shown, ...today, image: shown.image, desc: shown.desc || today.desc };
+  });
   protected readonly reviews = new Answer(() => this.shop.reviews(this.shown()?.product_id));
 
   protected readonly customer = signal(this.shop.customer);
@@ -94,6 +106,7 @@ export class SinglePage implements OnInit {
   ngOnInit(): void {
     if (!this.shown()) return;
     this.remember();
+    if (!this.isCurrent()) void this.today.load();
     void this.reviews.load();
     void this.shop.loadCart();
   }
