@@ -176,6 +176,29 @@ test('a refusal that comes on the way back is left unsaid', async ({ page }) => 
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('a dialog whose code comes late opens over no other page', async ({ page }) => {
+  await openCase(page);
+  const bookmarks = shown(page).getByRole('button', { name: 'Add to bookmarks' });
+  await expect(bookmarks).toBeEnabled();
+  let send = () => {};
+  const sent = new Promise<void>((resolve) => (send = resolve));
+  await page.route('**/chunk-*.js', async (route) => {
+    await sent;
+    await route.continue();
+  });
+  const asked = page.waitForRequest('**/chunk-*.js');
+  await bookmarks.click();
+  await asked;
+  await pressBack(page);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  send();
+  // A page opened after it needs code of its own; Back would close the dialog first.
+  await shown(page).getByText('Nominal').click();
+  await expect(page).toHaveURL(/#\/nominal$/);
+  await pressBack(page);
+  await expect(page).toHaveURL(/#\/schedule$/);
+});
+
 test('a lost network can be tried again, an ended session leads to the sign-in', async ({
   page,
   server,

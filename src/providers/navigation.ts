@@ -1,9 +1,8 @@
 import { ElementRef, inject, Injectable } from '@angular/core';
 import { IonNav } from '@ionic/angular/ion-nav';
-import type { Overlay } from './overlays';
 import { PageFailure } from './page-failure';
 import { PAGE_TABLE } from './page-table';
-import { Stack } from './stack';
+import { isInSight, Stack } from './stack';
 
 /** The navigation stacks: the window's root stack and those that pages hold. */
 @Injectable({ providedIn: 'root' })
@@ -46,8 +45,8 @@ function innerStack(page: HTMLElement | undefined): HTMLIonNavElement | null | u
 }
 
 /**
- * The stack that holds the page being created. In a modal or popover it is the stack of the page
- * beneath, so that what they open takes the place the user came from.
+ * The stack that holds the page being created; it moves only while the user sees that page. In a modal
+ * or popover it is the stack of the page beneath, so that what they open takes the place the user came from.
  */
 export function ownStack(): Pick<
   Stack,
@@ -67,7 +66,10 @@ export function ownStack(): Pick<
 > {
   const navigation = inject(Navigation);
   const nav = inject(IonNav, { optional: true }) as { el?: HTMLIonNavElement } | null;
-  if (nav?.el) return navigation.stackOf(nav.el);
+  if (nav?.el) {
+    const asker = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    return navigation.stackOf(nav.el).askedBy(asker);
+  }
   const beneath = navigation.active();
   return {
     push: async (...move) => (await beneath).push(...move),
@@ -86,16 +88,12 @@ export function ownStack(): Pick<
   };
 }
 
-/**
- * Tells, once the moves asked for so far have been made, whether the user still sees the page being
- * created. One that lies over others is gone as soon as it begins to close.
- */
+/** Tells, once the moves asked for so far have been made, whether the user still sees the page being created. */
 export function ownSight(): () => Promise<boolean> {
   const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   const stack = ownStack();
   return async () => {
     await stack.settled();
-    const overlay = page.closest<Overlay>('ion-modal, ion-popover');
-    return page.getClientRects().length > 0 && overlay?.presented !== false;
+    return isInSight(page);
   };
 }

@@ -9,6 +9,7 @@ import {
   type Params,
   type ParamsOf,
 } from './page-table';
+import { isInSight } from './stack';
 
 export interface Overlay extends HTMLElement {
   overlayIndex: number;
@@ -111,12 +112,17 @@ export class Overlays {
     params: Params,
     create: Create,
   ): Promise<HTMLIonModalElement | HTMLIonPopoverElement | undefined> {
+    const beneath = await this.navigation.active();
+    const opener = (await beneath.top())?.element;
     try {
       const component = await this.pageType(page);
       if (!component) return undefined;
       const pageName = typeof page === 'string' ? page : undefined;
       const componentProps = acceptedBy(component, { pageName, ...params });
       const controllers = await import('./overlay-controllers');
+      // Its code may have come late.
+      await beneath.settled();
+      if (opener && !isInSight(opener)) return undefined;
       const overlay = await runInInjectionContext(this.injector, () =>
         create(controllers, { component, componentProps }),
       );

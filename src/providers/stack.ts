@@ -1,3 +1,4 @@
+import type { Overlay } from './overlays';
 import type { PageFailure } from './page-failure';
 import type { PageName } from './page-names';
 import {
@@ -19,18 +20,25 @@ interface View {
  * created only after the code that asked for it has ended. A move answers whether it was made.
  */
 export class Stack {
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly moves: { last: Promise<unknown> } = { last: Promise.resolve() };
   /** The row of each page opened by name, found by the parameters that the page was given. */
   private readonly rows = new WeakMap<Params, PageRow>();
   private readonly firstSteps = new WeakMap<HTMLElement, () => Promise<boolean>>();
   private readonly guards = new WeakMap<HTMLElement, () => Promise<boolean>>();
   private readonly underway = new Set<Page>();
+  /** What asks for the moves, where that stands in a page of this stack. */
+  private readonly asker?: HTMLElement;
 
   constructor(
     readonly element: HTMLIonNavElement,
     private readonly table: readonly PageRow[],
     private readonly failure: PageFailure,
   ) {}
+
+  /** The same stack for what stands in one of its pages: a late answer there moves nobody who has left. */
+  askedBy(asker: HTMLElement): Stack {
+    return Object.create(this, { asker: { value: asker } }) as Stack;
+  }
 
   /** Until the page shows, asking for it again is a double tap and opens no second one. */
   async push<Opened extends Page>(page: Opened, params?: ParamsOf<Opened>): Promise<boolean> {
@@ -112,7 +120,7 @@ export class Stack {
 
   /** Ends when the moves asked for so far have been made. */
   async settled(): Promise<void> {
-    await this.last;
+    await this.moves.last;
   }
 
   canGoBack(): Promise<boolean> {
@@ -185,8 +193,10 @@ export class Stack {
   }
 
   private queue(move: () => Promise<boolean>): Promise<boolean> {
-    const done = this.last.then(move).catch((error: unknown) => this.fail(error));
-    this.last = done;
+    const done = this.moves.last
+      .then(() => (!this.asker || isInSight(this.asker)) && move())
+      .catch((error: unknown) => this.fail(error));
+    this.moves.last = done;
     return done;
   }
 
@@ -198,4 +208,11 @@ export class Stack {
     void this.failure.tell({ isBlank: !(await this.element.getActive()) });
     return false;
   }
+}
+
+/** Whether the user sees the page in which something stands. One that lies over others is gone as soon as it begins to close. */
+export function isInSight(element: HTMLElement): boolean {
+  const page = element.closest('.ion-page') ?? element;
+  const overlay = page.closest<Overlay>('ion-modal, ion-popover');
+  return page.getClientRects().length > 0 && overlay?.presented !== false;
 }

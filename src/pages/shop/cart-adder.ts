@@ -1,4 +1,4 @@
-import { ElementRef, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { ownStack } from '../../providers/navigation';
 import { Shop } from '../../providers/shop';
 
@@ -9,10 +9,7 @@ import { Shop } from '../../providers/shop';
 export function cartAdder(): (...product: Parameters<Shop['addToCart']>) => Promise<void> {
   const shop = inject(Shop);
   const stack = ownStack();
-  const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   return async (...product) => {
-    const isAdded = await shop.addToCart(...product);
-    const isShown = page.isConnected && !page.classList.contains('ion-page-hidden');
-    if (isAdded && isShown) await stack.push('CartPage');
+    if (await shop.addToCart(...product)) await stack.push('CartPage');
   };
 }

@@ -1,7 +1,7 @@
-import { Component, computed, effect, ElementRef, inject, input, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, signal } from '@angular/core';
 import { book, bookmark, document as documentIcon } from 'ionicons/icons';
 import { searchPattern } from '../../../providers/highlight';
-import { ownStack } from '../../../providers/navigation';
+import { ownSight, ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { ServerText } from '../../../ui/server-text/server-text';
@@ -35,8 +35,8 @@ export class CaseScreen {
 
   protected readonly isChoosingPdf = signal(false);
 
-  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly stack = ownStack();
+  private readonly isSeen = ownSight();
   private readonly overlays = inject(Overlays);
   private readonly notices = inject(Notices);
   private readonly pdf = inject(PdfDownload);
@@ -64,7 +64,7 @@ export class CaseScreen {
     if (this.isChoosingPdf()) return;
     this.isChoosingPdf.set(true);
     await this.pdf
-      .chooseColumns(this.case().citation(), this.found()!.id)
+      .chooseColumns(this.case().citation(), this.found()!.id, this.isSeen)
       .finally(() => this.isChoosingPdf.set(false));
   }
 
@@ -75,19 +75,14 @@ export class CaseScreen {
 
   private async offerSubscription(): Promise<void> {
     // The user may be on the way back already.
-    await this.stack.settled();
-    if (!this.isShown()) return;
+    if (!(await this.isSeen())) return;
     void this.notices.presentAlert(
       'Subscription Plan',
       'This citation is not subscribed to view this citation you need to buy the subscription',
       [
-        { text: 'later', handler: () => void (this.isShown() && this.stack.pop()) },
+        { text: 'later', handler: () => void this.stack.pop() },
         { text: 'buy', handler: () => void this.stack.push('Product') },
       ],
     );
-  }
-
-  private isShown(): boolean {
-    return !!this.host.closest<HTMLElement>('.ion-page')?.offsetParent;
   }
 }

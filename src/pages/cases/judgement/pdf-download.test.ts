@@ -15,6 +15,10 @@ let arrives: boolean;
 let description: string;
 const modal = vi.fn();
 const open = vi.fn();
+const presentAlert = vi.fn(async (_title: string, _text: string, buttons: AlertButton[]) =>
+  buttons.at(-1)?.handler?.(),
+);
+const isSeen = vi.fn();
 
 const server = {
   get: async (path: string, { read }: { read: Read<unknown> }) => {
@@ -43,13 +47,7 @@ function started(email: string): PdfDownload {
       { provide: Session, useValue: {} },
       { provide: Overlays, useValue: { modal } },
       { provide: PdfFiles, useValue: { open } },
-      {
-        provide: Notices,
-        useValue: {
-          presentAlert: async (_title: string, _text: string, buttons: AlertButton[]) =>
-            buttons.at(-1)?.handler?.(),
-        },
-      },
+      { provide: Notices, useValue: { presentAlert } },
     ],
   });
   return TestBed.inject(PdfDownload);
@@ -57,7 +55,7 @@ function started(email: string): PdfDownload {
 
 const ask = async (email: string, id: string) => {
   asked = [];
-  await started(email).createPdf('A 1', id, 'pdf');
+  await started(email).createPdf({ citation: 'A 1', id, type: 'pdf', isSeen });
   await new Promise((resolve) => setTimeout(resolve));
   return asked.map((path) => path.replace('api/case/pdf', ''));
 };
@@ -66,6 +64,7 @@ beforeEach(() => {
   localStorage.clear();
   vi.clearAllMocks();
   arrives = true;
+  isSeen.mockResolvedValue(true);
   description = 'Free Trial';
 });
 
@@ -93,4 +92,12 @@ it('asks a trial reader for the price first, and no second time once the case is
 it('asks nobody else for a price', async () => {
   description = '';
   expect(await ask('a@example.com', '1')).toEqual(['']);
+});
+
+it('neither offers nor downloads anything to whoever has left the case', async () => {
+  isSeen.mockResolvedValueOnce(true).mockResolvedValue(false);
+  expect(await ask('a@example.com', '1')).toEqual(['/download/price']);
+  expect(presentAlert).not.toHaveBeenCalled();
+  description = '';
+  expect(await ask('a@example.com', '1')).toEqual([]);
 });

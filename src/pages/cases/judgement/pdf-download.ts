@@ -20,11 +20,15 @@ const price = recordOf({
 });
 type Price = Reading<typeof price>;
 
+/** Tells whether the reader still has the case before them. */
+type Sight = () => Promise<boolean>;
+
 interface Order {
   readonly citation: string;
   readonly id: string;
   readonly type: ColumnType;
   readonly user: UserProfile;
+  readonly isSeen: Sight;
 }
 
 /** A case as a PDF: within the day's quota, or for payment on a free trial. */
@@ -40,7 +44,7 @@ export class PdfDownload {
   private readonly overlays = inject(Overlays);
   private readonly sheets = inject(ActionSheetController);
 
-  async chooseColumns(citation: string, id: string): Promise<void> {
+  async chooseColumns(citation: string, id: string, isSeen: Sight): Promise<void> {
     const sheet = await this.sheets.create({
       htmlAttributes: { 'aria-label': 'Download PDF' },
       buttons: [
@@ -51,22 +55,26 @@ export class PdfDownload {
     });
     await sheet.present();
     const { data: type } = await sheet.onDidDismiss<ColumnType | undefined>();
-    if (type) await this.createPdf(citation, id, type);
+    if (type) await this.createPdf({ citation, id, type, isSeen });
   }
 
-  async createPdf(citation: string, id: string, type: ColumnType): Promise<void> {
+  async createPdf(wanted: Omit<Order, 'user'>): Promise<void> {
+    const { id, isSeen } = wanted;
     const profile = await this.profile.getSubscription({ wait: true, notices: {} });
     if (!profile.ok) return;
     const { user } = profile.reply;
-    const order = { citation, id, type, user };
+    const order = { ...wanted, user };
     const isOnTrial = user.subscriptions.at(0)?.description === FREE_TRIAL;
     if (isOnTrial) await this.settlement.run();
-    if (isOnTrial && !(await this.paid.has(user.email, id))) await this.offerForPayment(order);
+    const isForSale = isOnTrial && !(await this.paid.has(user.email, id));
+    // A download counts towards the day's quota.
+    if (!(await isSeen())) return;
+    if (isForSale) await this.offerForPayment(order);
     else await this.downloadpdf(order);
   }
 
   private async offerForPayment(order: Order): Promise<void> {
-    const { id, type, user } = order;
+    const { id, type, user, isSeen } = order;
     const useraccess = this.store.get('userDescription') ?? '';
     const offer = await this.server.get('api/case/pdf/download/price', {
       query: Object.entries({ type, id, user: user.email, useraccess }),
@@ -74,7 +82,7 @@ export class PdfDownload {
       wait: true,
       notices: {},
     });
-    if (!offer.ok) return;
+    if (!offer.ok || !(await isSeen())) return;
     await this.notices.presentAlert(
       'Download PDF',
       `Price of this PDF: Rs. ${offer.reply.totalAmount}`,

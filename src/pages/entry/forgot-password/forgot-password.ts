@@ -1,4 +1,4 @@
-import { Component, DestroyRef, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
@@ -31,7 +31,6 @@ export class ForgotPasswordPage {
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
-  private readonly life = inject(DestroyRef);
 
   protected async resetform(): Promise<void> {
     const { password, repassword } = this.reset.getRawValue();
@@ -46,6 +45,6 @@ export class ForgotPasswordPage {
     });
     if (!outcome.ok) return;
     this.notices.presentToast('Your password has been reset', 2000);
-    if (!this.life.destroyed) void this.stack.push('LoginPage');
+    void this.stack.push('LoginPage');
   }
 }

@@ -1,4 +1,4 @@
-import { Component, DestroyRef, inject, input, signal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { MainServer } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
@@ -37,7 +37,6 @@ export class OtpVerifyPage {
   private readonly stack = ownStack();
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
-  private readonly life = inject(DestroyRef);
 
   protected async verifyOTP(): Promise<void> {
     const outcome = await this.server.post('opi/user/confirm', {
@@ -47,7 +46,7 @@ export class OtpVerifyPage {
       notices: { ...codeRefusals, ERR_USR_005: null },
     });
     if (outcome.ok) {
-      if (!this.life.destroyed) await this.stack.push('LoginPage');
+      await this.stack.push('LoginPage');
       this.notices.presentToast('Registered Successfully. Please login.');
     } else if (outcome.failure.code === 'ERR_USR_005') {
       this.responsetext.set('The Otp that you have entered is incorrect.');

@@ -1,7 +1,7 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { MainServer } from '../../../providers/main-server';
-import { ownStack } from '../../../providers/navigation';
+import { ownSight, ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { BrowseStep, choicesOf } from '../browse-step';
 
@@ -16,6 +16,7 @@ export class BrowsecasePage {
   private readonly notices = inject(Notices);
   private readonly alerts = inject(AlertController);
   private readonly stack = ownStack();
+  private readonly isSeen = ownSight();
   private readonly life = inject(DestroyRef);
   private taps = 0;
 
@@ -27,7 +28,7 @@ export class BrowsecasePage {
       notices: {},
       isOvertaken: () => tap !== this.taps || this.life.destroyed,
     });
-    if (!outcome.ok) return;
+    if (!outcome.ok || !(await this.isSeen())) return;
     const journals = outcome.reply.rows;
     if (!journals.length) {
       return this.notices.presentToast(`Your subscription has no journals of ${year}.`);

@@ -1,4 +1,4 @@
-import { Component, DestroyRef, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { Answer } from '../../../providers/answer';
 import { alike } from '../../../providers/draft';
 import { ownStack } from '../../../providers/navigation';
@@ -44,8 +44,6 @@ export class AskclrPage {
   private readonly overlays = inject(Overlays);
   private readonly session = inject(Session);
   private readonly stack = ownStack();
-
-  private readonly life = inject(DestroyRef);
 
   protected readonly question = new OwnQuestion();
   /** Nothing goes with a question unseen that was left and taken up again. */
@@ -128,9 +126,8 @@ export class AskclrPage {
     const isTaken = outcome.reply === 'SUCCESS';
     answered(isTaken);
     if (!isTaken) return this.notices.presentError(outcome.reply);
-    const leave = () => void (this.life.destroyed || this.stack.setRoot('TabsPage'));
     void this.notices.presentAlert('', 'Your Query has been Sent Successfully', [
-      { text: 'OK', handler: leave },
+      { text: 'OK', handler: () => void this.stack.setRoot('TabsPage') },
     ]);
   }
 
