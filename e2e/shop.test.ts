@@ -168,6 +168,32 @@ test('a payment whose confirmation was lost is not taken again', async ({ page, 
   expect(new Set(payments).size).toBe(2);
 });
 
+test('a paid order that the shop refuses names its payment, and is sent again at the buyer’s word', async ({
+  page,
+  server,
+}) => {
+  await signInToShop(page);
+  await buyNow(page, 'Penal Code');
+  await chooseDelivery(page, 'Razor Pay');
+  const path = 'MobileApp/addorder.php';
+  await server.fault({ path, body: 'Sold out.', times: 1 });
+  await button(page, 'Confirm').click();
+  await payAtGateway(page);
+  await answer(page, /₹ 180 for Penal Code .* does not accept the order.* Sold out/);
+  const again = button(page, 'Send the order again');
+  const notice = shown(page).locator('section');
+  await expect(notice).toContainText(/write to us about it \(\S+@\S+\), name the payment pay_/);
+  expect(await findings(page)).toEqual([]);
+  await server.fault({ path, body: 'Still sold out.', times: 1 });
+  await again.click();
+  await answer(page, /Still sold out/);
+  await expect(notice).toContainText('Still sold out.');
+  await again.click();
+  await expect(shown(page).locator('article strong')).toHaveText(['Penal Code']);
+  await expect(notice).toHaveCount(0);
+  expect(await server.requests(path)).toHaveLength(3);
+});
+
 test('an order without an answer is asked about, and never placed again by itself', async ({
   page,
   server,

@@ -38,6 +38,8 @@ export interface KeptPurchase extends Purchase {
     | 'confirmed'
     /** An order may have arrived at the shop; unless its list tells, only the buyer can. */
     | 'sent'
+    /** The shop does not take an order that is paid; only the buyer can have it sent again. */
+    | 'refused'
     | 'done'
     /** Nothing was bought. */
     | 'nothing';

@@ -48,9 +48,11 @@ describe('OrderDelivery', () => {
     expect(await deliver()).toMatchObject({ state: 'done' });
     post.mockResolvedValue({ ok: true, reply: 'Sold out' });
     expect(await deliver()).toMatchObject({ state: 'nothing', reason: 'Sold out' });
-    // What was paid for cannot come to nothing.
+    // What was paid for cannot come to nothing, and the list may know better than its words.
     const paid = { ...order, paymentId: 'pay_1' };
-    expect(await deliver(paid)).toMatchObject({ state: 'sent', reason: 'Sold out' });
+    expect(await deliver(paid)).toMatchObject({ state: 'refused', reason: 'Sold out' });
+    list.mockResolvedValueOnce(rows()).mockResolvedValue(rows(1, 2));
+    expect(await deliver(paid)).toMatchObject({ state: 'done' });
   });
 
   it.each([

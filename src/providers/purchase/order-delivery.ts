@@ -72,7 +72,9 @@ export class OrderDelivery implements Delivery {
     }
     if (outcome.reply === PLACED) return this.placed(sent);
     const refused = { ...sent, until: Date.now(), reason: outcome.reply };
-    return purchase.paymentId ? refused : { ...refused, state: 'nothing' };
+    if (!purchase.paymentId) return { ...refused, state: 'nothing' };
+    // Where money was taken, its words alone are not enough.
+    return this.lookFor({ ...refused, state: 'refused' });
   }
 
   private async lookFor(purchase: KeptPurchase): Promise<KeptPurchase> {

@@ -1,4 +1,5 @@
 import type { PaymentResult } from '../../device/payment';
+import { environment } from '../../environments/environment';
 import { mayArrive, newsIn, type KeptPurchase, type Purchase } from './kept-purchases';
 
 /** A heading and a text. */
@@ -14,6 +15,7 @@ export function answerOf(purchase: KeptPurchase, result?: PaymentResult): Words 
   if (state === 'nothing') {
     return [result ? 'Payment' : 'Order not placed', reason ?? reasonOf(result)];
   }
+  if (state === 'refused') return ['Order not accepted', problemOf(purchase)];
   // It can be downloaded already; only the device has still to remember that.
   if (kind === 'pdf' && state === 'confirmed') return undefined;
   const isOpen = state === 'paying' || state === 'paid' || state === 'confirmed';
@@ -29,10 +31,10 @@ export function newsOf(purchase: KeptPurchase): Words | undefined {
       return ['Purchase complete', `${named(purchase)} has gone through.`];
     case 'sent':
       return ['Has your order arrived?', `${arrivalOf(purchase)} Please look at "My Order".`];
-    case 'unconfirmed': {
-      const problem = `${named(purchase)} has been taken, but the server does not confirm it.`;
-      return ['Payment not confirmed', problem + quoted(purchase)];
-    }
+    case 'refused':
+      return answerOf(purchase);
+    case 'unconfirmed':
+      return ['Payment not confirmed', problemOf(purchase)];
     case 'nothing':
       if (reason) return ['Order not placed', `${named(purchase)} was refused.${said(reason)}`];
       // Only whoever was told to wait still thinks of it.
@@ -43,10 +45,13 @@ export function newsOf(purchase: KeptPurchase): Words | undefined {
 }
 
 /** Why nobody knows whether an order stands. */
-export function arrivalOf(purchase: KeptPurchase): string {
-  return purchase.reason
-    ? `The shop did not accept your paid order of ${purchase.what}.${said(purchase.reason)}`
-    : `The shop did not answer to your order of ${purchase.what}.`;
+export const arrivalOf = ({ what }: KeptPurchase) =>
+  `The shop did not answer to your order of ${what}.`;
+
+/** What has become of the money for a purchase that does not go on, and how to ask for it. */
+export function problemOf(purchase: KeptPurchase): string {
+  const problem = PROBLEMS[purchase.state] ?? 'has been taken, but nothing was delivered yet';
+  return `${named(purchase)} ${problem}.${said(purchase.reason)}${quoted(purchase)}`;
 }
 
 export function completedInstead(earlier: KeptPurchase): Words {
@@ -67,8 +72,7 @@ export function questionOf(
     const question = `${arrivalOf(purchase)}${late} Look at "My Order" before you order again.`;
     return [heading, question, ['Cancel', 'Order again']];
   }
-  const problem = PROBLEMS[purchase.state] ?? 'has been taken, but nothing was delivered yet';
-  const text = `${named(purchase)} ${problem}.${said(purchase.reason)}${quoted(purchase)}`;
+  const text = problemOf(purchase);
   return wanted.confirmation
     ? [heading, `${text} Do you want to pay once more now?`, ['No', 'Pay again']]
     : [heading, `${text} Do you want to order all the same?`, ['No', 'Order']];
@@ -78,6 +82,7 @@ const PROBLEMS: Partial<Record<KeptPurchase['state'], string>> = {
   paying: 'may have been taken, which the payment service cannot tell yet',
   paid: 'has been taken, but the server has not answered for it yet',
   unconfirmed: 'has been taken, but the server does not confirm it',
+  refused: 'has been taken, but the shop does not accept the order',
 };
 
 /** Names a purchase with its sum, as the beginning of a sentence. */
@@ -100,7 +105,9 @@ function said(reason?: string): string {
 }
 
 const quoted = ({ paymentId }: KeptPurchase) =>
-  paymentId ? ` If you write to us about it, name the payment ${paymentId}.` : '';
+  paymentId
+    ? ` If you write to us about it (${environment.office.email}), name the payment ${paymentId}.`
+    : '';
 
 function reasonOf(result: PaymentResult | undefined): string {
   const isExplained = result && 'description' in result;

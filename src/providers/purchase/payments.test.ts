@@ -281,6 +281,17 @@ describe('Payments', () => {
       expect(states()).toEqual(['1 confirmed', '1 sent', '1 sent', '1 sent', '1 confirmed']);
     });
 
+    it('forgets a refused order that is settled, and takes it for no purchase', async () => {
+      deliver.mockImplementation(coming('refused'));
+      await buy(order('1'));
+      const payments = started();
+      const [refused] = await payments.settle('shop/57');
+      await payments.clear(refused, true);
+      expect(await payments.settle('shop/57')).toEqual([]);
+      expect(payments.done().size).toBe(0);
+      expect(states()).toEqual(['1 confirmed']);
+    });
+
     it('asks before it sends another order beside one in doubt', async () => {
       await buy(order('1'));
       expect(await buy(order('2'))).toBeUndefined();

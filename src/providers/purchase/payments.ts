@@ -102,13 +102,17 @@ export class Payments {
     return end?.bought;
   }
 
-  /** Goes on from the buyer's word on whether an order that was sent stands. */
+  /** Goes on from the buyer's word: an order that was sent stands, or the payment of a refused one is settled. */
   async clear(asked: KeptPurchase, stands: boolean): Promise<void> {
     const end = await this.alone(asked, async (): Promise<End | undefined> => {
       const underway = await this.kept.underway(asked.account);
       let now = underway.find(({ attempt }) => attempt === asked.attempt);
       // It may have been settled, or sent again, since the buyer was asked.
-      if (now?.state !== 'sent' || now.until !== asked.until) return undefined;
+      if (!now || now.state !== asked.state || now.until !== asked.until) return undefined;
+      if (stands && now.state === 'refused') {
+        await this.note({ ...now, state: 'nothing' });
+        return undefined;
+      }
       // It may have come to the list while the buyer looked.
       now = stands ? this.orders.placed(now) : await this.finish(now);
       if (now.state !== 'done') now = await this.finish({ ...now, state: 'confirmed' });

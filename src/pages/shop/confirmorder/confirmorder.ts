@@ -141,7 +141,7 @@ export class ConfirmorderPage {
     if (state === 'unconfirmed') {
       void this.stack.push('FailPage', { paymentId, again: 'ShoppingpagePage' });
     }
-    if (state === 'sent') void this.stack.push('MyOrder');
+    if (state === 'sent' || state === 'refused') void this.stack.push('MyOrder');
   }
 
   private paymentOptions(): PaymentOptions {

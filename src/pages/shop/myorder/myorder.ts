@@ -12,7 +12,7 @@ import {
   type KeptPurchase,
 } from '../../../providers/purchase/kept-purchases';
 import { mayBeAmong } from '../../../providers/purchase/order-delivery';
-import { arrivalOf } from '../../../providers/purchase/payment-words';
+import { arrivalOf, problemOf } from '../../../providers/purchase/payment-words';
 import { Payments } from '../../../providers/purchase/payments';
 import { Settlement } from '../../../providers/purchase/settlement';
 import { pictureAddress, PROCESSING, Shop } from '../../../providers/shop';
@@ -33,6 +33,25 @@ import { forEachCustomer } from '../visits';
       <connection-pane [failure]="orders.failure()" (again)="orders.load()" />
       @if (rows()?.length === 0) {
         <nothing-here own text="No orders yet" />
+      }
+      @for (purchase of refused(); track purchase.attempt) {
+        <section class="sheet">
+          <p>{{ problemOf(purchase) }}</p>
+          <ion-button
+            fill="clear"
+            [disabled]="payments.underway().has(purchase.id)"
+            (click)="clear(purchase, false)"
+          >
+            Send the order again
+          </ion-button>
+          <ion-button
+            fill="clear"
+            [disabled]="payments.underway().has(purchase.id)"
+            (click)="putAway(purchase)"
+          >
+            It is settled
+          </ion-button>
+        </section>
       }
       @for (purchase of questions(); track purchase.attempt) {
         <section class="sheet">
@@ -108,6 +127,9 @@ export class MyOrder {
   private readonly kept = inject(KeptPurchases);
   private readonly notices = inject(Notices);
 
+  /** The orders that are paid and that the shop does not accept. */
+  protected readonly refused = signal<readonly KeptPurchase[]>([]);
+  protected readonly problemOf = problemOf;
   /** The orders that were sent and of which nobody knows whether they stand. */
   protected readonly questions = signal<readonly KeptPurchase[]>([]);
   /** Those that may still arrive. */
@@ -144,6 +166,11 @@ export class MyOrder {
     await this.orders.load();
   }
 
+  protected async putAway(purchase: KeptPurchase): Promise<void> {
+    const question = `If you have your money back, or your order, this notice of the payment ${purchase.paymentId} can go.`;
+    if (await this.notices.confirm('Is it settled?', question)) await this.clear(purchase, true);
+  }
+
   protected async cancel({ product_id }: OrderRow): Promise<void> {
     const fields = { reason: 'Enter Reason' };
     const entries = await this.ask({ header: 'Reason', fields, submit: 'Submit' });
@@ -173,6 +200,7 @@ export class MyOrder {
     const underway = await this.kept.underway(shopAccount(this.customerId));
     const questions = underway.filter(({ state }) => state === 'sent');
     this.questions.set(questions);
+    this.refused.set(underway.filter(({ state }) => state === 'refused'));
     // What may still arrive is looked for once more before it can be ordered again.
     const late = questions.filter(mayArrive);
     this.late.set(new Set(late));
