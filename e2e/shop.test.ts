@@ -166,6 +166,17 @@ test('a payment whose confirmation was lost is not taken again', async ({ page, 
   // Two orders, two payments, however often each was confirmed.
   const payments = (await server.requests(confirm)).map(({ body }) => body);
   expect(new Set(payments).size).toBe(2);
+
+  // Until the list tells what came of a cancellation, nothing more can be cancelled.
+  await server.fault({ path: 'MobileApp/deleteorder.php', drop: 'answer', times: 1 });
+  await server.fault({ path: 'MobileApp/opencart/api/user/order/57', status: 500, times: 1 });
+  await button(page, 'Cancel The Law of Bail').click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  const retry = button(page, 'Retry');
+  await expect(retry).toBeVisible();
+  await expect(button(page, 'Cancel The Law of Bail')).toBeDisabled();
+  await retry.click();
+  await expect(shown(page).locator('article strong')).toHaveText(['Penal Code']);
 });
 
 test('a paid order that the shop refuses names its payment, and is sent again at the buyer’s word', async ({

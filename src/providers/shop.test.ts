@@ -11,6 +11,7 @@ describe('Shop', () => {
   const post = vi.fn();
   const notices = {
     presentToast: vi.fn(),
+    tell: vi.fn(),
     presentOffer: vi.fn(),
     presentLoading: () => () => undefined,
   };
@@ -119,5 +120,12 @@ describe('Shop', () => {
     post.mockResolvedValue(reply);
     expect(await TestBed.inject(Shop).change('updatecart', {})).toBe(true);
     expect(notices.presentToast.mock.calls.flat()).toEqual(told);
+  });
+
+  it('takes a lost answer for a change too, but not a second tap', async () => {
+    post.mockRejectedValue(new HttpFailure(-3));
+    const shop = TestBed.inject(Shop);
+    const taps = [1, 2].map(() => shop.change('deleteorder', {}));
+    expect(await Promise.all(taps)).toEqual([true, false]);
   });
 });

@@ -150,13 +150,13 @@ export class Shop {
 
   /**
    * Changes a list that is then loaded again: only the list tells what came of it, so any answer will
-   * do. Shows the server's words, if it has any; answers whether the list may have changed.
+   * do, even a lost one. Shows the server's words, if it has any; answers whether the list may have changed.
    */
   async change(script: string, body: object): Promise<boolean> {
     const read = (sent: unknown) => (typeof sent === 'string' ? sent : '');
     const outcome = await this.post(script, body, { wait: PROCESSING, notices: {}, read });
     if (outcome.ok && outcome.reply) this.notices.presentToast(outcome.reply);
-    return outcome.ok;
+    return outcome.ok || outcome.failure.kind !== 'expired';
   }
 
   deviceId(): Promise<string> {

@@ -90,6 +90,7 @@ import { forEachCustomer } from '../visits';
           <ion-button
             class="cancel"
             fill="clear"
+            [disabled]="orders.loading() || !!orders.failure()"
             [attr.aria-label]="'Cancel ' + row.model"
             (click)="cancel(row)"
           >
