@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { answer, expect, pressBack, shown, signIn, test, title } from './app';
+import { answer, choose, expect, pressBack, shown, signIn, test, title } from './app';
 import { findings } from './scan';
 
 // A purchase passes through many pages.
@@ -203,6 +203,63 @@ test('a paid order that the shop refuses names its payment, and is sent again at
   await expect(shown(page).locator('article strong')).toHaveText(['Penal Code']);
   await expect(notice).toHaveCount(0);
   expect(await server.requests(path)).toHaveLength(3);
+});
+
+test('a new address is stored once, with its state, and whoever leaves is not pulled back', async ({
+  page,
+  server,
+}) => {
+  const store = 'MobileApp/address.php';
+  /** Goes back to the product while the server is slow; what it is asked last then comes to nothing. */
+  const leave = async (path: string, send: () => Promise<void>, last = path) => {
+    await server.fault({ path, delay: 600_000 });
+    await send();
+    await expect(page.locator('ion-loading')).toBeVisible();
+    await pressBack(page);
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+    await pressBack(page);
+    await expect(page).toHaveURL(/single$/);
+    const answered = page.waitForResponse((response) => response.url().endsWith(last));
+    await server.mend();
+    await (await answered).finished();
+    await button(page, /^Cart/).click();
+    await expect(page).toHaveURL(/cart$/);
+    await pressBack(page);
+    await expect(page).toHaveURL(/single$/);
+  };
+  await page.goto('/#/shoppingpage');
+  await buyNow(page, 'Penal Code');
+  await leave('MobileApp/login.php', () => fillShopSignIn(page), '57=yes');
+  await pressBack(page);
+  await server.fault({ path: 'MobileApp/opencart/api/user/state/99', status: 500, times: 1 });
+  await buyNow(page, 'Penal Code');
+
+  const next = () => button(page, 'Countinue').click();
+  const field = (name: string) => shown(page).getByRole('textbox', { name, exact: true });
+  await shown(page).getByText('I Want To Use New Address').click();
+  for (const name of ['First Name', 'Last Name', 'Company', 'Address 1', 'Address 2']) {
+    await field(name).fill('Ann');
+  }
+  for (const name of ['City', 'District', 'Pin Code']) await field(name).fill('411002');
+  await next();
+  await expect(page.getByText('Please select a state.')).toBeVisible();
+  await choose(page, shown(page).getByText('Select State'), 'Maharashtra');
+  await server.fault({ path: store, drop: 'answer', times: 1 });
+  await next();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  for (const city of ['411002', '411002', 'Pune']) {
+    await field('City').fill(city);
+    await next();
+    await expect(page).toHaveURL(/cashdelivery$/);
+    await button(page, 'Back').click();
+    await expect(page).toHaveURL(/checkoutshop$/);
+  }
+  const sent = (await server.requests(store)).map(({ body }) => JSON.parse(body) as object);
+  const place = { country: 'India', zone_name: 'Maharashtra' };
+  expect(sent).toMatchObject([place, { ...place, city: 'Pune' }]);
+
+  await field('City').fill('Nashik');
+  await leave(store, next);
 });
 
 test('an order without an answer is asked about, and never placed again by itself', async ({

@@ -210,7 +210,7 @@ export class Stack {
   }
 }
 
-/** Whether the user sees the page in which something stands. One that lies over others is gone as soon as it begins to close. */
+/** Whether the user sees the page in which something stands; one that begins to close is gone. */
 export function isInSight(element: HTMLElement): boolean {
   const page = element.closest('.ion-page') ?? element;
   const overlay = page.closest<Overlay>('ion-modal, ion-popover');

@@ -5,6 +5,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { assumed } from '../../../environments/assumptions';
 import { Answer } from '../../../providers/answer';
+import { mapped } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { asSent, asText, optional, recordOf } from '../../../providers/reading';
 import { PROCESSING, segment, Shop } from '../../../providers/shop';
@@ -21,6 +22,9 @@ const COUNTRY = assumed.shop.country;
 function field(label: string, message: string, more: Partial<Field> = {}): Field {
   return { label, rules: [required], messages: { required: message }, ...more };
 }
+
+const isSame = (known: ShopAddress, entered: ShopAddress) =>
+  Object.entries(entered).every(([name, value]) => asText(known[name]) === asText(value));
 
 /** The first step of the checkout: where the order goes. */
 @Component({
@@ -80,18 +84,22 @@ export class CheckoutshopPage {
   protected readonly chosen = signal<ShopAddress | undefined>(undefined);
   protected readonly isUsable = computed(() => Number(this.chosen()?.address_id ?? 0) !== 0);
 
-  private readonly countries = new Answer(() =>
-    this.shop.list('country', { read: recordOf({ country_id: asText, name: asText }) }),
-  );
-  private readonly states = new Answer(() =>
-    this.shop.list('country', {
-      path: `state/${COUNTRY}`,
-      read: recordOf({ zone_id: asText, name: asText }),
-    }),
-  );
-  protected readonly stateOptions = computed(
-    () => this.states.reply()?.map(({ zone_id: id, name }) => ({ id, name })) ?? [],
-  );
+  /** The country of a new address by its name, and its states. */
+  protected readonly place = new Answer(async () => {
+    const [countries, states] = await Promise.all([
+      this.shop.list('country', { read: recordOf({ country_id: asText, name: asText }) }),
+      this.shop.list('country', {
+        path: `state/${COUNTRY}`,
+        read: recordOf({ zone_id: asText, name: asText }),
+      }),
+    ]);
+    if (!countries.ok) return { ok: false, failure: countries.failure };
+    const country = countries.reply.find(({ country_id }) => country_id === COUNTRY)?.name;
+    return mapped(states, (rows) => ({
+      country,
+      states: rows.map(({ zone_id: id, name }) => ({ id, name })),
+    }));
+  });
   protected readonly state = signal<readonly { id: string; name: string }[]>([]);
 
   protected readonly fields = {
@@ -111,10 +119,14 @@ export class CheckoutshopPage {
   /** Keeps what was typed while the customer looks at the stored addresses. */
   protected readonly form = formOf({ ...this.fields, postcode: this.postcode });
 
+  /** What was stored here, and goes to the shop once however often the customer comes back. */
+  private readonly stored: ShopAddress[] = [];
+  /** Whether the answer to one was lost, so that only the shop's list can tell whether it is there. */
+  private isInDoubt = false;
+
   constructor() {
     void this.addresses.load();
-    void this.countries.load();
-    void this.states.load();
+    void this.place.load();
   }
 
   protected labelOf({ firstname, lastname, address_2, city }: ShopAddress): string {
@@ -126,23 +138,44 @@ export class CheckoutshopPage {
   }
 
   protected async newAdd(): Promise<void> {
-    const country = this.countries.reply()?.find(({ country_id }) => country_id === COUNTRY);
+    const place = this.place.reply();
     const [state] = this.state();
-    const address = {
-      customer_id: this.customer.customer_id,
+    // Where the list has failed, it is asked for again as it opens.
+    if (!place || (place.states.length && !state)) return this.shop.tell('Please select a state.');
+    const all = await this.kept({
       ...this.form.getRawValue(),
       country_id: COUNTRY,
-      country: country?.name,
+      country: place.country,
       zone_id: state?.id,
       zone_name: state?.name,
+    });
+    if (all) this.goOn({ all, addd: all.address_id });
+  }
+
+  /** The address as the shop keeps it; one that it does not know yet is stored. */
+  private async kept(address: ShopAddress): Promise<ShopAddress | undefined> {
+    if (this.isInDoubt) await this.addresses.load();
+    const known = [...this.stored, ...(this.addresses.reply() ?? [])];
+    const same = known.find((one) => isSame(one, address));
+    if (same) return same;
+    const body = {
+      customer_id: this.customer.customer_id,
+      ...address,
       price: this.total(),
       cart: this.cart(),
       coupon_code: this.code(),
     };
     const read = recordOf({ address_id: optional(asSent) });
-    const call = { read, wait: PROCESSING, notices: {} };
-    const outcome = await this.shop.post('address', address, call);
-    if (outcome.ok) this.goOn({ all: address, addd: outcome.reply.address_id });
+    const outcome = await this.shop.post('address', body, {
+      read,
+      wait: PROCESSING,
+      notices: {},
+    });
+    this.isInDoubt = !outcome.ok;
+    if (!outcome.ok) return undefined;
+    const stored = { ...address, ...outcome.reply };
+    this.stored.push(stored);
+    return stored;
   }
 
   private goOn(delivery: DeliveryParams): void {
