@@ -74,7 +74,7 @@ export class OrderSheet {
   protected readonly hours = environment.office.hours;
   protected readonly payments = inject(Payments);
   protected readonly isUnderway = computed(() =>
-    this.payments.underway().has(this.checkout() ?? ''),
+    this.payments.awaited().has(this.checkout() ?? ''),
   );
   protected readonly isDone = computed(() => this.payments.done().has(this.checkout() ?? ''));
   protected readonly amounts = computed((): readonly Detail[] => [

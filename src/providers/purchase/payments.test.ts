@@ -277,7 +277,7 @@ describe('Payments', () => {
       // The list is looked into once more before.
       deliver.mockImplementationOnce(coming('sent')).mockImplementation(coming('done'));
       // Of two windows that ask, one is answered.
-      for (let window = 0; window < 2; window++) await payments.clear(sent, false);
+      for (let window = 0; window < 2; window++) await payments.decide(sent, false);
       expect(states()).toEqual(['1 confirmed', '1 sent', '1 sent', '1 sent', '1 confirmed']);
     });
 
@@ -286,7 +286,7 @@ describe('Payments', () => {
       await buy(order('1'));
       const payments = started();
       const [refused] = await payments.settle('shop/57');
-      await payments.clear(refused, true);
+      await payments.decide(refused, true);
       expect(await payments.settle('shop/57')).toEqual([]);
       expect(payments.done().size).toBe(0);
       expect(states()).toEqual(['1 confirmed']);

@@ -83,7 +83,7 @@ export class Payments {
     ? ''
     : 'This version of the app cannot take payments. Please write to us or call us to buy.';
   /** The purchases that their buyers are waiting for. */
-  readonly underway = signal<ReadonlySet<string>>(new Set());
+  readonly awaited = signal<ReadonlySet<string>>(new Set());
   /** What was bought; an older page must not sell it again. */
   readonly done = this.kept.done;
   /** The pages that ask for it wait together. */
@@ -103,7 +103,7 @@ export class Payments {
   }
 
   /** Goes on from the buyer's word: an order that was sent stands, or the payment of a refused one is settled. */
-  async clear(asked: KeptPurchase, stands: boolean): Promise<void> {
+  async decide(asked: KeptPurchase, stands: boolean): Promise<void> {
     const end = await this.alone(asked, async (): Promise<End | undefined> => {
       const underway = await this.kept.underway(asked.account);
       let now = underway.find(({ attempt }) => attempt === asked.attempt);
@@ -124,8 +124,8 @@ export class Payments {
 
   /** Takes an account's earlier purchases as far as they go; the buyer reads what is new of them. */
   settle(account: string): Promise<readonly KeptPurchase[]> {
-    const underway = this.rounds.get(account);
-    if (underway) return underway;
+    const running = this.rounds.get(account);
+    if (running) return running;
     const round = this.hold(account, async () => {
       const settled: KeptPurchase[] = [];
       for (const earlier of await this.kept.underway(account)) {
@@ -146,8 +146,8 @@ export class Payments {
     { id, account }: Purchase,
     work: () => Promise<T>,
   ): Promise<T | undefined> {
-    if (this.underway().has(id)) return undefined;
-    this.underway.update((ids) => new Set([...ids, id]));
+    if (this.awaited().has(id)) return undefined;
+    this.awaited.update((ids) => new Set([...ids, id]));
     this.pause = FIRST_PAUSE;
     const reason = 'Another purchase of yours is still open, perhaps in another window.';
     const clock = setTimeout(() => this.notices.presentToast(reason), PATIENCE);
@@ -157,7 +157,7 @@ export class Payments {
         return work();
       });
     } finally {
-      this.underway.update((ids) => new Set([...ids].filter((other) => other !== id)));
+      this.awaited.update((ids) => new Set([...ids].filter((other) => other !== id)));
     }
   }
 

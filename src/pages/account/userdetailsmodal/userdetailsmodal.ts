@@ -97,7 +97,7 @@ export class UserDetailsModalPage {
 
   private async handOver(): Promise<void> {
     const data = this.data();
-    if (!data || this.payments.underway().has(data.reference_no)) return;
+    if (!data || this.payments.awaited().has(data.reference_no)) return;
     const isPaid = await this.paid.has(data.email, data.id);
     if (isPaid && (await this.isSeen())) await this.close('success');
   }

@@ -51,7 +51,7 @@ import { amountOf, sumOf, totalOf, type OrderLine, type ShopAddress } from '../p
     </ion-content>
     <page-actions>
       <ion-button [disabled]="!canOrder()" (click)="confirm()">
-        @if (payments.underway().has(id())) {
+        @if (payments.awaited().has(id())) {
           <ion-spinner aria-label="Your order is being confirmed" />
         } @else {
           Confirm
@@ -78,7 +78,7 @@ export class ConfirmorderPage {
   protected readonly canOrder = computed(
     () =>
       this.subtotal() >= 0 &&
-      !this.payments.underway().has(this.id()) &&
+      !this.payments.awaited().has(this.id()) &&
       !this.payments.done().has(this.id()),
   );
   private readonly destination = computed(() => {

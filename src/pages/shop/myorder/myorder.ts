@@ -39,14 +39,14 @@ import { forEachCustomer } from '../visits';
           <p>{{ problemOf(purchase) }}</p>
           <ion-button
             fill="clear"
-            [disabled]="payments.underway().has(purchase.id)"
-            (click)="clear(purchase, false)"
+            [disabled]="payments.awaited().has(purchase.id)"
+            (click)="decide(purchase, false)"
           >
             Send the order again
           </ion-button>
           <ion-button
             fill="clear"
-            [disabled]="payments.underway().has(purchase.id)"
+            [disabled]="payments.awaited().has(purchase.id)"
             (click)="putAway(purchase)"
           >
             It is settled
@@ -59,8 +59,8 @@ import { forEachCustomer } from '../visits';
           @if (rows() && !orders.failure()) {
             <ion-button
               fill="clear"
-              [disabled]="payments.underway().has(purchase.id)"
-              (click)="clear(purchase, true)"
+              [disabled]="payments.awaited().has(purchase.id)"
+              (click)="decide(purchase, true)"
             >
               It is there
             </ion-button>
@@ -69,8 +69,8 @@ import { forEachCustomer } from '../visits';
             } @else {
               <ion-button
                 fill="clear"
-                [disabled]="payments.underway().has(purchase.id)"
-                (click)="clear(purchase, false)"
+                [disabled]="payments.awaited().has(purchase.id)"
+                (click)="decide(purchase, false)"
               >
                 It is missing: order now
               </ion-button>
@@ -162,14 +162,14 @@ export class MyOrder {
     return this.shop.customer.customer_id;
   }
 
-  protected async clear(purchase: KeptPurchase, stands: boolean): Promise<void> {
-    await this.payments.clear(purchase, stands);
+  protected async decide(purchase: KeptPurchase, stands: boolean): Promise<void> {
+    await this.payments.decide(purchase, stands);
     await this.orders.load();
   }
 
   protected async putAway(purchase: KeptPurchase): Promise<void> {
     const question = `If you have your money back, or your order, this notice of the payment ${purchase.paymentId} can go.`;
-    if (await this.notices.confirm('Is it settled?', question)) await this.clear(purchase, true);
+    if (await this.notices.confirm('Is it settled?', question)) await this.decide(purchase, true);
   }
 
   protected async cancel({ product_id }: OrderRow): Promise<void> {
@@ -187,7 +187,7 @@ export class MyOrder {
       if (!mayBeAmong(before, asked, product_id)) continue;
       // Where money was taken, an older order of the same must not be taken for it.
       const isSure = !asked.paymentId || asked.before || (await this.isMeant(asked));
-      if (isSure) await this.payments.clear(asked, true);
+      if (isSure) await this.payments.decide(asked, true);
     }
     await this.lookForQuestions();
   }
