@@ -180,6 +180,33 @@ test('an advocate is searched for at the tap of a button, or taken by the name t
   expect(await newest(server, 'api/advocate', 'q')).toEqual(['amrit']);
 });
 
+test('each tap on the arrow brings the search before', async ({ page, server }) => {
+  await openIndex(page, 'dictionary');
+  const searched = (text: string) =>
+    expect.poll(() => newest(server, 'api/dictionary', 'q')).toEqual([text]);
+  const search = async (text: string) => {
+    await box(page).fill(text);
+    await searched(text);
+  };
+  const previous = shown(page).getByRole('button', { name: 'Previous search' });
+  for (const text of ['bail', 'lien', 'writ']) await search(text);
+  for (const text of ['lien', 'bail']) {
+    await previous.click();
+    await searched(text);
+  }
+  const told = page.waitForEvent('dialog').then(async (alert) => {
+    await alert.accept();
+    return alert.message();
+  });
+  await previous.click();
+  expect(await told).toBe('No more previous history');
+  await expect(box(page)).toHaveValue('bail');
+
+  await search('deed');
+  await previous.click();
+  await searched('writ');
+});
+
 test('an index that could not be loaded is asked for again', async ({ page, server }) => {
   await server.fault({ path: 'api/nominal', drop: true });
   await openIndex(page, 'nominal');

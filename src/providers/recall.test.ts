@@ -25,6 +25,16 @@ describe('Recall', () => {
     expect(alert).toHaveBeenCalledWith('No more previous history');
   });
 
+  it('begins anew after a further search, also one of another screen', () => {
+    recall().remember({ word: 'bail' });
+    const walk = recall();
+    expect([walk.previous(), walk.previous()]).toEqual([{ word: 'bail' }, {}]);
+    walk.remember({ word: 'theft' });
+    expect([walk.previous(), walk.previous()]).toEqual([{ word: 'theft' }, { word: 'bail' }]);
+    recall().remember({ word: 'rent' });
+    expect(walk.previous()).toEqual({ word: 'rent' });
+  });
+
   it('starts with the oldest where asked, and takes an unreadable list as absent', () => {
     recall().remember({ word: 'bail', court: 'A' });
     recall().remember({ word: 'theft', court: 'B' });

@@ -15,6 +15,8 @@ interface RecallOptions<Key extends string> {
 export class Recall<Key extends string> {
   private readonly store = inject(LocalStore);
   private taps = 0;
+  /** How many searches there were at the last tap; after a further one the way back begins anew. */
+  private known = 0;
 
   constructor(
     private readonly keys: readonly Key[],
@@ -37,8 +39,11 @@ export class Recall<Key extends string> {
       tested = this.keys,
       oldestFirst,
     } = this.options;
-    const tap = this.taps++;
     const lists = this.keys.map((key) => [key, this.store.list(key)] as const);
+    const known = Math.max(...lists.map(([, entries]) => entries.length));
+    if (known !== this.known) this.taps = 0;
+    this.known = known;
+    const tap = this.taps++;
     const stored = lists.filter(([, entries]) => entries.length);
     if (!stored.length) {
       window.alert(nothing);

@@ -213,6 +213,8 @@ export class IndexList<Row> {
     computed(() => this.config().recall),
     (key) => (key ? new Recall([key]) : undefined),
   );
+  /** The text last kept or brought back: to search for it again is no further search. */
+  private recalled = '';
   private readonly server = inject(MainServer);
 
   constructor() {
@@ -224,11 +226,9 @@ export class IndexList<Row> {
 
   /** Searches for what the box shows. */
   protected readonly search = (): void => {
-    const { recall } = this.config();
     this.searched.set(this.text());
     this.isSearch = true;
-    // Whoever wants all rows again has not searched for anything to come back to.
-    if (recall && this.text()) this.recall()?.remember({ [recall]: this.text() });
+    this.remember(this.text());
     this.restart();
   };
 
@@ -244,8 +244,21 @@ export class IndexList<Row> {
   }
 
   protected prev(): void {
-    const [text] = Object.values(this.recall()?.previous() ?? {});
-    if (typeof text === 'string') this.text.set(text);
+    let text: unknown;
+    // A tap that brings what the box shows already would seem to do nothing.
+    do [text] = Object.values(this.recall()?.previous() ?? {});
+    while (text === this.text());
+    if (typeof text !== 'string') return;
+    this.recalled = text;
+    this.text.set(text);
+  }
+
+  private remember(text: string): void {
+    const { recall } = this.config();
+    // Whoever wants all rows again has not searched for anything to come back to.
+    if (!recall || !text || text === this.recalled) return;
+    this.recall()?.remember({ [recall]: text });
+    this.recalled = text;
   }
 
   private restart(): void {
