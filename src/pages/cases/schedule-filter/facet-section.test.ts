@@ -65,3 +65,40 @@ it('offers the others beside what is in force, also among search results', async
   await fixture.whenStable();
   expect(shown()).toEqual(both);
 });
+
+it('looks for a text among all values, and offers none until they are there', async () => {
+  const values = ['Supreme Court', 'Land Tribunal'].map((key) => ({ key, count: 7 }));
+  let answer: (outcome: object) => void = () => undefined;
+  get.mockReset().mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  const fixture = TestBed.createComponent(FacetSection);
+  const set = async (inputs: object) => {
+    for (const [name, value] of Object.entries(inputs)) fixture.componentRef.setInput(name, value);
+    await fixture.whenStable();
+  };
+  const section = { kind: 'courts', heading: 'Courts', picker: 'CourtModalPage' };
+  await set({ section, values, address: '/api/search?q=a' });
+  const page = fixture.nativeElement as HTMLElement;
+  const names = () =>
+    [...page.querySelectorAll('ion-checkbox')].map((box) => box.textContent.trim());
+  page.querySelector('ion-item')?.click();
+  await fixture.whenStable();
+  expect(names()).toEqual(['Supreme Court', 'Land Tribunal']);
+  expect(get).not.toHaveBeenCalled();
+
+  await set({ typed: 'belmara' });
+  expect(names()).toEqual(['Supreme Court', 'Land Tribunal']);
+  await set({ searched: 'belmara' });
+  expect(names()).toEqual([]);
+  answer({ ok: false, failure: { kind: 'offline', text: '' } });
+  await vi.waitFor(() => expect(page.textContent).toContain('No Internet Connection'));
+  expect(names()).toEqual([]);
+  await set({ typed: '', searched: '' });
+  expect(names()).toEqual(['Supreme Court', 'Land Tribunal']);
+  expect(page.textContent).not.toContain('No Internet Connection');
+
+  await set({ typed: 'belmara', searched: 'belmara' });
+  const courts = [...values, { key: 'High Court Of Belmara', count: 1 }];
+  answer({ ok: true, reply: searchFacets({ courts }) });
+  await vi.waitFor(() => expect(names()[0]).toBe('High Court Of Belmara'));
+  expect(get).toHaveBeenCalledTimes(2);
+});

@@ -1,4 +1,13 @@
-import { Component, computed, input, model, output, signal } from '@angular/core';
+import {
+  Component,
+  computed,
+  effect,
+  input,
+  model,
+  output,
+  signal,
+  untracked,
+} from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
@@ -72,10 +81,12 @@ interface Tick {
             <span [innerHTML]="labelOf(row.key) | highlight: searched()"></span>
           </facet-row>
         }
-        @if (whole.loading()) {
-          <ion-spinner name="bubbles" aria-label="Loading" />
+        @if (isWholeWanted()) {
+          @if (whole.loading()) {
+            <ion-spinner name="bubbles" aria-label="Loading" />
+          }
+          <connection-pane [failure]="whole.failure()" (again)="whole.load()" />
         }
-        <connection-pane [failure]="whole.failure()" (again)="whole.load()" />
         @if (hasMore()) {
           <ion-button fill="clear" expand="block" (click)="more.emit()">View More</ion-button>
         }
@@ -129,12 +140,16 @@ export class FacetSection {
   protected readonly inForce = computed(
     () => this.values().filter(({ isChecked }) => isChecked).length,
   );
-  /** All values, since those in force may not be among the few that came with the list. */
+  /** All values: those in force or searched for may not be among the few that came with the list. */
   protected readonly whole = widerFacets(
     () => this.from(),
     () => this.section().picker,
   );
   private readonly from = computed(() => this.wider() ?? this.address());
+  protected readonly isWholeWanted = computed(() => {
+    const isSearched = !!this.section().picker && !!(this.typed() || this.searched()).trim();
+    return !!this.from() && (isSearched || this.inForce() > 0);
+  });
   private readonly offered = computed(() => {
     const chosen = this.values().filter(({ isChecked }) => isChecked);
     const keys = chosen.map(({ key }) => key);
@@ -146,6 +161,8 @@ export class FacetSection {
     const text = this.searched().trim();
     // All that is in force can be taken back, and one row more leads on to the rest.
     if (!text) return this.offered().slice(0, picker && Math.max(FIRST_ROWS, this.inForce() + 1));
+    // The nearest of a few values would pass for the nearest of all.
+    if (this.isWholeWanted() && !this.whole.reply()) return [];
     const matches = rankByLetters(this.offered(), text);
     return kind === 'Section' ? byLeadingNumber(matches) : matches.slice(0, picker && FIRST_ROWS);
   });
@@ -154,12 +171,21 @@ export class FacetSection {
     return !!this.section().picker && !!last && !last.isChecked;
   });
 
+  constructor() {
+    // From the first letter on, so that the values are mostly there once typing has paused.
+    effect(() => {
+      if (this.isOpen() && this.isWholeWanted()) untracked(() => this.loadWhole());
+    });
+  }
+
   protected toggle(): void {
     this.isOpen.update((isOpen) => !isOpen);
-    const isWanted = this.isOpen() && this.inForce() > 0 && !!this.from();
-    if (isWanted && !this.whole.reply()) void this.whole.load();
     // A search box that goes before typing has paused does not report its text.
     this.searched.set(this.typed());
+  }
+
+  private loadWhole(): void {
+    if (!this.whole.reply() && !this.whole.loading()) void this.whole.load();
   }
 
   protected labelOf(key: string): string {
