@@ -252,8 +252,11 @@ test('a new person registers, confirms the code and gets in', async ({ page, ser
     'PIN code:': '411001',
     Address: '1 Quill Lane',
   };
-  for (const [name, value] of Object.entries(entries)) await field(name).fill(value);
-  await expect(field('State')).not.toHaveValue('');
+  const fill = async () => {
+    for (const [name, value] of Object.entries(entries)) await field(name).fill(value);
+    await expect(field('State')).not.toHaveValue('');
+  };
+  await fill();
   await field('Password').fill('another-password');
   await expect(page.getByText('Password and confirm password must be same')).toBeVisible();
   await expect(signUp).toBeDisabled();
@@ -278,6 +281,20 @@ test('a new person registers, confirms the code and gets in', async ({ page, ser
   await field('Email').press('Enter');
   await expect(page).toHaveURL(/otp-verify$/);
   expect(await findings(page)).toEqual([]);
+
+  // Whoever loses the page for the code is told how to get there again.
+  await page.reload();
+  await page.goto('/#/login');
+  await expect(page).toHaveURL(/login$/);
+  await fillSignIn(page, 'ann@example.com', 'a-long-password');
+  await expect(page.getByText('Sign up again with the same address')).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await shown(page).getByRole('button', { name: 'Create an Account' }).click();
+  await expect(page).toHaveURL(/signup$/);
+  await fill();
+  await field('Email').fill('ann@example.com');
+  await field('Email').press('Enter');
+  await expect(page).toHaveURL(/otp-verify$/);
   const code = shown(page).getByRole('textbox', { name: 'Verification Code' });
   await code.fill('111111');
   await code.press('Enter');

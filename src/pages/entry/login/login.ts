@@ -22,6 +22,10 @@ import { EntrySheet } from '../entry-sheet';
 import { LapsedReader } from '../lapsed-reader';
 import { AfterSignIn } from './after-sign-in';
 
+/** Whoever has lost the page for the code gets there again only by way of the registration. */
+const UNVERIFIED =
+  'Your Mobile number and email is still un-verified. Sign up again with the same address for a new code.';
+
 @Component({
   selector: 'page-user',
   imports: [
@@ -131,7 +135,7 @@ export class LoginPage implements OnInit {
         err_wrong_creds: 'Incorrect Password',
         err_auth_001: 'Incorrect Username',
         err_portal_not_allowed: long('Sorry, you are not allowed to access this Application'),
-        err_usr_005: long('Your Mobile number and email is still un-verified'),
+        err_usr_005: long(UNVERIFIED),
       },
       quotes: true,
     });
