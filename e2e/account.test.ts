@@ -349,7 +349,7 @@ test('words to the publisher stay until they have arrived', async ({ page, serve
 
   await page.goto('/#/contact');
   await field(page, 'Name:').fill('Asha Venkat');
-  await field(page, 'Email:').fill('asha@example.com');
+  await field(page, 'Email:').fill('asha@example.legal');
   await field(page, 'Message:').fill(words);
   await shown(page).getByRole('button', { name: 'Back' }).click();
   await answer(page, 'Leave this page?', 'Stay');

@@ -71,7 +71,7 @@ export class Contact {
       autocomplete: 'email',
       rules: [
         required,
-        Validators.pattern(/^[a-zA-Z0-9_.+-]+@([a-zA-Z0-9-]+\.)+[a-zA-Z0-9]{2,4}$/),
+        Validators.pattern(/^[a-zA-Z0-9_.+-]+@([a-zA-Z0-9-]+\.)+[a-zA-Z0-9-]{2,}$/),
       ],
       messages: { required: 'Please input your email', pattern: 'Email address invalid' },
     },
