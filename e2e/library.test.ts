@@ -374,6 +374,33 @@ test('a folder stays ticked though an older list arrives late', async ({ page })
   await expect(folder).toBeChecked();
 });
 
+test('the keyboard stays on the folder that it ticks', async ({ page, server }) => {
+  await search(page, 'lighthouse');
+  await page.locator('case-row .citation').first().click();
+  await shown(page).getByRole('button', { name: 'Add to the law register' }).click();
+  const folder = modal(page).getByRole('checkbox', { name: 'Notice to quit' });
+  await server.fault({ path: 'api/plr/cases', delay: 60_000 });
+  await folder.press(' ');
+  await expect(folder).toHaveAttribute('aria-busy', 'true');
+  // What is being stored is not changed meanwhile.
+  await folder.press(' ');
+  await expect(folder).toBeChecked();
+  await expect(folder).toBeFocused();
+  await server.mend();
+  await expect(folder).toHaveAttribute('aria-busy', 'false');
+  await page.keyboard.press(' ');
+  await page
+    .getByRole('alertdialog', { name: 'Notice to quit' })
+    .getByRole('button', { name: 'Yes' })
+    .press('Enter');
+  await expect(folder).not.toBeChecked();
+  await expect(folder).toBeFocused();
+  expect((await server.requests('api/plr/cases')).map(({ method }) => method)).toEqual([
+    'POST',
+    'DELETE',
+  ]);
+});
+
 test('every folder is offered for a bookmark', async ({ page }) => {
   await search(page, 'lighthouse');
   await page

@@ -21,7 +21,10 @@ export function guideFocus(): void {
 }
 
 function takeUpFocus(): void {
-  if (document.activeElement === document.body) moveFocus();
+  if (document.activeElement !== document.body) return;
+  const modals = [...document.querySelectorAll('ion-modal:not(.overlay-hidden) .ion-page')];
+  if (modals.length) focusIn(modals.at(-1)!);
+  else moveFocus();
 }
 
 function moveFocus(): void {
@@ -31,7 +34,10 @@ function moveFocus(): void {
   const page = [...document.querySelectorAll('ion-nav .ion-page:not(.ion-page-hidden)')]
     .filter((shown) => !shown.querySelector('ion-nav'))
     .at(-1);
-  if (!page || page.contains(document.activeElement)) return;
+  if (page && !page.contains(document.activeElement)) focusIn(page);
+}
+
+function focusIn(page: Element): void {
   const place = places.get(page);
   const title = page.querySelector<HTMLElement>('h1');
   if (title) title.tabIndex = -1;

@@ -72,11 +72,12 @@ interface Row extends Folder {
           @for (row of rows(); track row.id) {
             <ion-item>
               <ion-checkbox
+                #box
                 labelPlacement="end"
                 justify="start"
                 [checked]="row.casestatus"
-                [disabled]="!!row.isSending"
-                (ionChange)="datachanged(row, $event.detail.checked)"
+                [attr.aria-busy]="!!row.isSending"
+                (ionChange)="datachanged(row, box)"
               >
                 {{ row.name || '(no title)' }}
               </ion-checkbox>
@@ -114,6 +115,9 @@ interface Row extends Folder {
     }
     ion-checkbox {
       width: 100%;
+    }
+    ion-checkbox[aria-busy='true'] {
+      opacity: 0.5;
     }
   `,
 })
@@ -162,7 +166,13 @@ export class FolderChooser {
     else if (mayBeDone(outcome.failure)) void this.check();
   }
 
-  protected async datachanged(row: Row, isTicked: boolean): Promise<void> {
+  protected async datachanged(row: Row, box: IonCheckbox): Promise<void> {
+    // To turn the box off meanwhile would take the focus from it.
+    if (row.isSending) {
+      box.checked = row.casestatus;
+      return;
+    }
+    const isTicked = box.checked;
     this.change(row, { casestatus: isTicked, isSending: true });
     const outcome = isTicked ? await this.file(row) : await this.unfile(row);
     this.change(row, { casestatus: !!outcome?.ok === isTicked, isSending: false });
