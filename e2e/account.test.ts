@@ -83,13 +83,12 @@ test('after a refused payment the plans are one step from the account, and what 
   test.slow();
   await signIn(page, 'court@example.com');
   const hits = async (count: string) => {
-    await page.goto('/#/schedule');
     await shown(page).getByRole('searchbox').fill('notice');
     await shown(page).getByRole('searchbox').press('Enter');
     await expect(shown(page).getByText(`Displaying 10 of ${count}`)).toBeVisible();
   };
   await hits('1035');
-  await page.goto('/');
+  await pressBack(page);
   await tab(page, 'My Account').click();
   await shown(page).getByText('Buy Subscription').click();
   const buy = async () => {
@@ -113,6 +112,8 @@ test('after a refused payment the plans are one step from the account, and what 
   await expect(page.getByText('Sign in once more to open what you have bought.')).toBeVisible();
   await page.goto('about:blank');
   await page.goto('/');
+  // By now the server knows of the first payment as well.
+  await answer(page, 'has gone through');
   await hits('2732');
 });
 

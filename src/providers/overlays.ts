@@ -38,8 +38,6 @@ export class Overlays {
   private readonly navigation = inject(Navigation);
   private readonly failure = inject(PageFailure);
   private readonly opening = new Set<Page>();
-  /** What each page hands back. It counts also when the user has begun to close the page. */
-  private readonly answers = new WeakMap<HTMLElement, unknown>();
 
   /** Answers what the page hands back, or nothing when it was closed from outside. */
   async modal<Opened extends Page>(
@@ -69,10 +67,8 @@ export class Overlays {
    */
   async close(data?: unknown): Promise<void> {
     const overlay = shown(PAGES).at(-1);
-    if (overlay) {
-      this.answers.set(overlay, data);
-      await overlay.dismiss();
-    } else await (await this.navigation.active()).pop();
+    if (overlay) await overlay.dismiss(data);
+    else await (await this.navigation.active()).pop();
   }
 
   /** Closes what the user sees on top, without a value; false when nothing lies over the page. */
@@ -103,8 +99,7 @@ export class Overlays {
     const overlay = await this.present(page, params, create).finally(() =>
       this.opening.delete(page),
     );
-    await overlay?.onDidDismiss();
-    return overlay && this.answers.get(overlay);
+    return (await overlay?.onDidDismiss())?.data;
   }
 
   private async present(

@@ -51,10 +51,13 @@ export type Bought = Pick<KeptPurchase, 'paymentId'> & {
   readonly state: KeptPurchase['state'] | 'earlier';
 };
 
-/** How a purchase ended for now: what its buyer is to read, and what the page then gets. */
+/** How a purchase ended for now. */
 interface End {
+  /** What its buyer is to read at the checkout, and what that page then gets. */
   readonly words?: Words;
   readonly bought?: Bought;
+  /** What a buyer reads who has left it. */
+  readonly news?: Words;
 }
 
 /**
@@ -98,8 +101,10 @@ export class Payments {
     // What was read of before the tap is no news.
     const asOf = Math.max(sale.asOf, this.readAt);
     const end = await this.alone(sale.purchase, () => this.begin({ ...sale, asOf }));
-    await this.say(end?.words);
-    return end?.bought;
+    // Asked last of all: nobody may go back between this answer and what the page makes of it.
+    const isSeen = await sale.isSeen();
+    await this.say(isSeen ? end?.words : end?.news);
+    return isSeen ? end?.bought : undefined;
   }
 
   /** Goes on from the buyer's word: an order that was sent stands, or the payment of a refused one is settled. */
@@ -191,28 +196,25 @@ export class Payments {
         const news = newsOf(now);
         await this.note(now);
         await this.say(news);
-      } else if (isOwn && now.state !== 'unconfirmed') return this.answer(now, isSeen);
+      } else if (isOwn && now.state !== 'unconfirmed') return this.answer(now);
       else if (!(await this.mayGoOn(now, purchase))) return {};
     }
     // Whoever has left meanwhile wants nothing more.
     if (!(await isSeen())) return {};
     const bought = await this.kept.boughtSince(purchase.account, asOf);
     const other = bought.at(-1);
-    if (!other) return this.start(purchase, options, isSeen);
+    if (!other) return this.start(purchase, options);
     const own = bought.find(({ id }) => id === purchase.id);
-    if (own) return this.answer(own, isSeen);
+    if (own) return this.answer(own);
     await this.note(other);
-    return { words: completedInstead(other), bought: { state: 'earlier' } };
+    const words = completedInstead(other);
+    return { words, news: words, bought: { state: 'earlier' } };
   }
 
-  private async start(
-    purchase: Purchase,
-    options: PaymentOptions | undefined,
-    isSeen: Sale['isSeen'],
-  ): Promise<End> {
+  private async start(purchase: Purchase, options: PaymentOptions | undefined): Promise<End> {
     const attempt = crypto.randomUUID();
     if (!options) {
-      return this.answer(await this.finish({ ...purchase, attempt, state: 'confirmed' }), isSeen);
+      return this.answer(await this.finish({ ...purchase, attempt, state: 'confirmed' }));
     }
     const begun: KeptPurchase = { ...purchase, attempt, state: 'paying' };
     if (!(await this.kept.put(begun))) {
@@ -220,19 +222,13 @@ export class Payments {
       return { words: ['Nothing was paid', NO_ROOM] };
     }
     const result = await this.checkout.open(options, attempt);
-    return this.answer(await this.finish(begun, result), isSeen, result);
+    return this.answer(await this.finish(begun, result), result);
   }
 
   /** Whoever is there in the buyer's place has no part in it; the buyer reads it at the next sign-in. */
-  private async answer(
-    now: KeptPurchase,
-    isSeen: Sale['isSeen'],
-    result?: PaymentResult,
-  ): Promise<End> {
+  private async answer(now: KeptPurchase, result?: PaymentResult): Promise<End> {
     if (!this.isThere(now)) return {};
-    const end = (await isSeen())
-      ? { words: answerOf(now, result), bought: now }
-      : { words: newsOf(now) };
+    const end = { words: answerOf(now, result), news: newsOf(now), bought: now };
     await this.note(now);
     return end;
   }
