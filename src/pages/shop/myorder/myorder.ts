@@ -31,9 +31,6 @@ import { forEachCustomer } from '../visits';
     <page-header title="My Order" />
     <ion-content>
       <connection-pane [failure]="orders.failure()" (again)="orders.load()" />
-      @if (rows()?.length === 0) {
-        <nothing-here own text="No orders yet" />
-      }
       @for (purchase of refused(); track purchase.attempt) {
         <section class="sheet">
           <p>{{ problemOf(purchase) }}</p>
@@ -77,6 +74,9 @@ import { forEachCustomer } from '../visits';
             }
           }
         </section>
+      }
+      @if (rows()?.length === 0) {
+        <nothing-here own text="No orders yet" />
       }
       @for (row of rows(); track $index) {
         <article class="sheet">
