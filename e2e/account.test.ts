@@ -145,8 +145,7 @@ test('a trial reader pays for a PDF once, however often it fails to arrive', asy
   page,
   server,
 }) => {
-  await signIn(page, 'trial@example.com');
-  await page.goto('/#/exploredetails/10039');
+  await openCaseOnTrial(page);
   const askForPdf = async () => {
     await shown(page).getByRole('button', { name: 'PDF' }).click();
     await page.getByRole('button', { name: 'One Column' }).click();
@@ -167,10 +166,13 @@ test('a trial reader pays for a PDF once, however often it fails to arrive', asy
   expect(await paymentsSeen(server, 'pdf_download_price')).toBe(1);
 });
 
-/** From a judgement to the checkout of its PDF. */
-async function buyPdf(page: Page): Promise<Locator> {
+async function openCaseOnTrial(page: Page): Promise<void> {
   await signIn(page, 'trial@example.com');
   await page.goto('/#/exploredetails/10039');
+}
+
+/** From a judgement to the payment for its PDF. */
+async function buyPdf(page: Page): Promise<Locator> {
   await shown(page).getByRole('button', { name: 'PDF' }).click();
   await page.getByRole('button', { name: 'One Column' }).click();
   await answer(page, 'Price of this PDF', 'proceed');
@@ -184,6 +186,7 @@ test('a PDF is paid for though the reader is going back, who stays at the judgem
   server,
 }) => {
   await server.fault({ path: 'opi/transaction/pdf_download_price', delay: 60_000 });
+  await openCaseOnTrial(page);
   const modal = await buyPdf(page);
   await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
   await expect(modal.getByLabel('Your payment is being confirmed')).toBeVisible();
@@ -199,15 +202,24 @@ test('a PDF is paid for though the reader is going back, who stays at the judgem
   await expect(page).toHaveURL(/exploredetails/);
 });
 
-test('a PDF comes as soon as its lost confirmation does', async ({ page }) => {
+test('a case that is paid for is handed over, not sold again, whenever that is confirmed', async ({
+  page,
+  server,
+}) => {
+  await server.fault({ path: 'opi/transaction/pdf_download_price', errCode: 'error' });
+  await openCaseOnTrial(page);
   await buyPdf(page);
-  await sheet(page).getByRole('button', { name: 'Pay, and lose the confirmation' }).click();
-  await answer(page, 'Your payment is safe');
+  await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(shown(page).getByText('Something went wrong! Please try again')).toBeVisible();
+  await pressBack(page);
+  const modal = await buyPdf(page);
+  await answer(page, 'Do you want to pay once more now?', 'No');
+  await server.mend();
   const download = page.waitForEvent('download');
   await page.evaluate(() => dispatchEvent(new Event('online')));
   await answer(page, /for the PDF of .* has gone through/);
   await download;
-  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(modal).toHaveCount(0);
 });
 
 test('courts ticked make a package, and a payment unknown to the server fails', async ({

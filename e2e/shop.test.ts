@@ -407,14 +407,17 @@ test('whoever signs in on the way is known on every page beneath', async ({ page
   await wish.click();
   await expect(wish).toHaveAttribute('aria-pressed', 'true');
 
-  for (const [address, found] of [
-    ['myorder', 'No orders yet'],
-    ['wishlist', 'Penal Code'],
-  ]) {
+  const openAsGuest = async (address: string) => {
     await page.evaluate(() => localStorage.removeItem('islogin'));
     await page.evaluate(() => localStorage.removeItem('customer_id'));
     await page.goto('about:blank');
     await page.goto(`/#/${address}`);
+  };
+  for (const [address, found] of [
+    ['myorder', 'No orders yet'],
+    ['wishlist', 'Penal Code'],
+  ]) {
+    await openAsGuest(address);
     await button(page, 'Sign In').click();
     await fillShopSignIn(page);
     await expect(page).toHaveURL(/shoppingpage$/);
@@ -424,6 +427,14 @@ test('whoever signs in on the way is known on every page beneath', async ({ page
     await expect(shown(page).getByText(found)).toBeVisible();
     await expect(button(page, 'Sign In')).toHaveCount(0);
   }
+
+  await openAsGuest('shoppingpage');
+  await button(page, 'Bare Acts').click();
+  await buyNow(page, 'Penal Code');
+  await fillShopSignIn(page);
+  await expect(page).toHaveURL(/checkoutshop$/);
+  await pressBack(page);
+  await expect(button(page, 'Wish for it')).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('what was ordered before is sold again at the price of today alone', async ({

@@ -35,7 +35,7 @@ export const assumed = {
     /** `payment_code` of an order that is paid online. */
     paymentCode: 'razorpay',
     /** What tells the words of a refused review from those of one that was taken. */
-    refusal: /\b(not|error|failed)\b/i,
+    refusal: /\b(could not|cannot|error|failed)\b/i,
     /** Where requests to return or to cancel an order go. */
     scripts: { returnOrder: 'returnorder', cancelOrder: 'cancelorder' },
     /** The country of every new address, by its id. */

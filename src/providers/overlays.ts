@@ -17,6 +17,8 @@ export interface Overlay extends HTMLElement {
   readonly buttons?: readonly unknown[];
   /** Until it begins to close. */
   presented: boolean;
+  /** Of one that stands in a template: whether it is to show. */
+  readonly isOpen?: boolean;
   readonly backdropDismiss?: boolean;
   dismiss(data?: unknown, role?: string): Promise<boolean>;
 }
@@ -80,9 +82,9 @@ export class Overlays {
     }
     const dialog = staying(DIALOGS).at(-1);
     // Notices come by themselves, several at a time, and go at once.
-    const all = dialog ? [dialog] : staying('ion-toast');
-    all.forEach(sendAway);
-    return all.length > 0;
+    const top = dialog ? [dialog] : staying('ion-toast');
+    top.forEach(sendAway);
+    return top.length > 0;
   }
 
   /** Closes everything but what only tells something, also what is only about to show. */
@@ -151,17 +153,23 @@ export function ownClose(): (data?: unknown) => Promise<boolean> {
 
 /** What lies over the page, the top one last. */
 export function shown(kinds: string): Overlay[] {
-  return [...document.querySelectorAll<Overlay>(kinds)]
-    .filter((overlay) => !overlay.classList.contains('overlay-hidden'))
-    .sort((a, b) => a.overlayIndex - b.overlayIndex);
+  return all(kinds).filter((overlay) => !overlay.classList.contains('overlay-hidden'));
+}
+
+function all(kinds: string): Overlay[] {
+  return [...document.querySelectorAll<Overlay>(kinds)].sort(
+    (a, b) => a.overlayIndex - b.overlayIndex,
+  );
 }
 
 /** What was told to close while it still came in does so only then. */
 const leaving = new WeakSet<Overlay>();
 
-/** What lies over the page without having been told to close. */
+/** What lies over the page, or is about to, without having been told to close. */
 function staying(kinds: string): Overlay[] {
-  return shown(kinds).filter((overlay) => overlay.presented && !leaving.has(overlay));
+  return all(kinds).filter(
+    (overlay) => (overlay.presented || overlay.isOpen) && !leaving.has(overlay),
+  );
 }
 
 function sendAway(overlay: Overlay): void {

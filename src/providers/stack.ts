@@ -20,6 +20,7 @@ interface View {
  * created only after the code that asked for it has ended. A move answers whether it was made.
  */
 export class Stack {
+  /** Shared with the views of this stack that `askedBy` hands out. */
   private readonly moves: { last: Promise<unknown> } = { last: Promise.resolve() };
   /** The row of each page opened by name, found by the parameters that the page was given. */
   private readonly rows = new WeakMap<Params, PageRow>();

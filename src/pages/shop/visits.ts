@@ -1,4 +1,5 @@
 import { ElementRef, inject } from '@angular/core';
+import type { Answer } from '../../providers/answer';
 import { Shop } from '../../providers/shop';
 
 /** Runs whenever the page being created is entered, the first time included. */
@@ -7,18 +8,17 @@ export function onVisit(run: () => void): void {
   page.addEventListener('ionViewWillEnter', run);
 }
 
-/**
- * For a page of the customer's own: runs at once, and again when somebody else shops by the time the
- * page is entered, such as a guest who has signed in on the way.
- */
-export function forEachCustomer(run: () => void): void {
+/** For a page of the customer's own: each visit loads it anew, and shows nothing of whoever shopped before. */
+export function loadOnVisits<Reply>(
+  answer: Answer<Reply>,
+  load: () => Promise<unknown> = () => answer.load(),
+): void {
   const shop = inject(Shop);
   let last = shop.customer.customer_id;
   onVisit(() => {
     const { customer_id } = shop.customer;
-    if (customer_id === last) return;
+    if (customer_id !== last) answer.clear();
     last = customer_id;
-    run();
+    void load();
   });
-  run();
 }

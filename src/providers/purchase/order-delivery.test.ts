@@ -51,8 +51,12 @@ describe('OrderDelivery', () => {
     // What was paid for cannot come to nothing, and the list may know better than its words.
     const paid = { ...order, paymentId: 'pay_1' };
     expect(await deliver(paid)).toMatchObject({ state: 'refused', reason: 'Sold out' });
-    list.mockResolvedValueOnce(rows()).mockResolvedValue(rows(1, 2));
-    expect(await deliver(paid)).toMatchObject({ state: 'done' });
+    list.mockResolvedValueOnce(rows()).mockResolvedValueOnce(lost).mockResolvedValue(rows(1, 2));
+    const refused = await deliver(paid);
+    expect(refused.state).toBe('refused');
+    post.mockClear();
+    expect(await deliver(refused)).toMatchObject({ state: 'done' });
+    expect(post).not.toHaveBeenCalled();
   });
 
   it.each([

@@ -37,7 +37,7 @@ export class OrderDelivery implements Delivery {
   private readonly orders = inject(Orders);
 
   deliver(purchase: KeptPurchase): Promise<KeptPurchase> {
-    return purchase.state === 'sent' ? this.lookFor(purchase) : this.send(purchase);
+    return purchase.state === 'confirmed' ? this.send(purchase) : this.lookFor(purchase);
   }
 
   /** The order stands. */
@@ -87,7 +87,7 @@ export class OrderDelivery implements Delivery {
   /** Whether the list will tell this order from others. Those sent before cannot be told from it either. */
   private async setApart({ account, attempt }: KeptPurchase): Promise<boolean> {
     const others = (await this.kept.underway(account)).filter(
-      (other) => other.state === 'sent' && other.attempt !== attempt,
+      ({ state, attempt: other }) => (state === 'sent' || state === 'refused') && other !== attempt,
     );
     for (const other of others) await this.kept.put({ ...other, before: undefined });
     return !others.some(mayArrive);

@@ -286,10 +286,9 @@ describe('Payments', () => {
       await buy(order('1'));
       const payments = started();
       const [refused] = await payments.settle('shop/57');
-      await payments.decide(refused, true);
+      await payments.putAway(refused);
       expect(await payments.settle('shop/57')).toEqual([]);
       expect(payments.done().size).toBe(0);
-      expect(states()).toEqual(['1 confirmed']);
     });
 
     it('asks before it sends another order beside one in doubt', async () => {

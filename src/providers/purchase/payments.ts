@@ -107,17 +107,11 @@ export class Payments {
     return isSeen ? end?.bought : undefined;
   }
 
-  /** Goes on from the buyer's word: an order that was sent stands, or the payment of a refused one is settled. */
+  /** Goes on from the buyer's word on whether an order that was sent stands. */
   async decide(asked: KeptPurchase, stands: boolean): Promise<void> {
     const end = await this.alone(asked, async (): Promise<End | undefined> => {
-      const underway = await this.kept.underway(asked.account);
-      let now = underway.find(({ attempt }) => attempt === asked.attempt);
-      // It may have been settled, or sent again, since the buyer was asked.
-      if (!now || now.state !== asked.state || now.until !== asked.until) return undefined;
-      if (stands && now.state === 'refused') {
-        await this.note({ ...now, state: 'nothing' });
-        return undefined;
-      }
+      let now = await this.unchanged(asked);
+      if (!now) return undefined;
       // It may have come to the list while the buyer looked.
       now = stands ? this.orders.placed(now) : await this.finish(now);
       if (now.state !== 'done') now = await this.finish({ ...now, state: 'confirmed' });
@@ -125,6 +119,23 @@ export class Payments {
       return { words: answerOf(now) };
     });
     await this.say(end?.words);
+  }
+
+  /** Forgets an order that the shop refused, once its buyer has settled the payment with the office. */
+  async putAway(asked: KeptPurchase): Promise<void> {
+    await this.alone(asked, async () => {
+      const now = await this.unchanged(asked);
+      if (now) await this.note({ ...now, state: 'nothing' });
+    });
+  }
+
+  /** Answers nothing where it was settled, or sent again, since the buyer was asked about it. */
+  private async unchanged(asked: KeptPurchase): Promise<KeptPurchase | undefined> {
+    const underway = await this.kept.underway(asked.account);
+    return underway.find(
+      ({ attempt, state, until }) =>
+        attempt === asked.attempt && state === asked.state && until === asked.until,
+    );
   }
 
   /** Takes an account's earlier purchases as far as they go; the buyer reads what is new of them. */
@@ -258,7 +269,7 @@ export class Payments {
     if (now.state === 'paid' || now.state === 'unconfirmed') {
       now = await this.keep({ ...now, state: await this.confirm(now, !!result) });
     }
-    if (now.state === 'confirmed' || now.state === 'sent') {
+    if (now.state === 'confirmed' || now.state === 'sent' || now.state === 'refused') {
       now = await this.keep(await this.deliveries[now.kind].deliver(now));
     }
     return now;

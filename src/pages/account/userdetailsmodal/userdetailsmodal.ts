@@ -1,4 +1,4 @@
-import { Component, effect, inject, input, signal, untracked } from '@angular/core';
+import { Component, effect, inject, input, untracked } from '@angular/core';
 import { ownSight, ownStack } from '../../../providers/navigation';
 import { ownClose } from '../../../providers/overlays';
 import { libraryAccount } from '../../../providers/purchase/kept-purchases';
@@ -52,13 +52,10 @@ export class UserDetailsModalPage {
   private readonly payments = inject(Payments);
   private readonly paid = inject(PaidPdfs);
 
-  /** Whether the payment is still open: then it may be confirmed by itself while the buyer waits here. */
-  private readonly isOpen = signal(false);
-
   constructor() {
+    // A payment for this case may be confirmed by itself while the buyer waits here.
     effect(() => {
-      const isPaid = this.payments.done().has(this.data()?.reference_no ?? '');
-      if (this.isOpen() && isPaid) untracked(() => void this.close('success'));
+      if (this.payments.done().size) untracked(() => void this.handOver());
     });
   }
 
@@ -72,8 +69,8 @@ export class UserDetailsModalPage {
 
   protected async checkfurther(data: PdfCheckoutParams): Promise<void> {
     const { id, email, citation, reference_no, totalAmount } = data;
+    if (await this.paid.has(email, id)) return void this.close('success');
     const goods: PdfGoods = { email, id };
-    this.isOpen.set(false);
     const bought = await this.payments.buy({
       purchase: {
         id: reference_no,
@@ -94,9 +91,16 @@ export class UserDetailsModalPage {
     if (!bought) return;
     // An earlier payment may have been for this very case.
     if (await this.paid.has(email, id)) await this.close('success');
-    else this.isOpen.set(true);
     if (bought.state !== 'unconfirmed') return;
     await this.close();
     void this.stack.push('FailPage', { paymentId: bought.paymentId });
+  }
+
+  private async handOver(): Promise<void> {
+    const data = this.data();
+    // What is being bought here right now is handed over by whoever buys it.
+    if (!data || this.payments.awaited().has(data.reference_no)) return;
+    const isPaid = await this.paid.has(data.email, data.id);
+    if (isPaid && (await this.isSeen())) await this.close('success');
   }
 }

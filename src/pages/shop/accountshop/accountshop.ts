@@ -13,7 +13,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
 import { asker } from '../asker';
 import { NothingHere } from '../nothing-here';
-import { forEachCustomer } from '../visits';
+import { loadOnVisits } from '../visits';
 
 const details = recordOf({ firstname: asText, lastname: asText, email: asText });
 
@@ -78,11 +78,7 @@ export class AccountShopPage {
   );
 
   constructor() {
-    forEachCustomer(() => this.details.clear());
-  }
-
-  protected ionViewWillEnter(): void {
-    void this.load();
+    loadOnVisits(this.details, () => this.load());
   }
 
   protected async load(): Promise<void> {

@@ -77,7 +77,7 @@ export class CheckoutshopPage {
   private readonly customer = this.shop.customer;
 
   protected readonly choice = signal<'addcurrent' | 'addexist' | undefined>(undefined);
-  protected readonly addresses = new Answer(() => {
+  protected readonly addresses = new Answer<readonly ShopAddress[]>(() => {
     const path = `address/${segment(this.customer.customer_id)}`;
     return this.shop.list('address', { path, read: shopAddress, wait: {} });
   });
@@ -119,8 +119,6 @@ export class CheckoutshopPage {
   /** Keeps what was typed while the customer looks at the stored addresses. */
   protected readonly form = formOf({ ...this.fields, postcode: this.postcode });
 
-  /** What was stored here, and goes to the shop once however often the customer comes back. */
-  private readonly stored: ShopAddress[] = [];
   /** Whether the answer to one was lost, so that only the shop's list can tell whether it is there. */
   private isInDoubt = false;
 
@@ -154,9 +152,11 @@ export class CheckoutshopPage {
 
   /** The address as the shop keeps it; one that it does not know yet is stored. */
   private async kept(address: ShopAddress): Promise<ShopAddress | undefined> {
-    if (this.isInDoubt) await this.addresses.load();
-    const known = [...this.stored, ...(this.addresses.reply() ?? [])];
-    const same = known.find((one) => isSame(one, address));
+    if (this.isInDoubt && !(await this.addresses.load())?.ok) {
+      this.shop.tell('Your addresses could not be looked through. Please try again.');
+      return undefined;
+    }
+    const same = this.addresses.reply()?.find((one) => isSame(one, address));
     if (same) return same;
     const body = {
       customer_id: this.customer.customer_id,
@@ -174,7 +174,7 @@ export class CheckoutshopPage {
     this.isInDoubt = !outcome.ok;
     if (!outcome.ok) return undefined;
     const stored = { ...address, ...outcome.reply };
-    this.stored.push(stored);
+    this.addresses.reply.update((known = []) => [...known, stored]);
     return stored;
   }
 

@@ -21,7 +21,7 @@ import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { asker } from '../asker';
 import { NothingHere } from '../nothing-here';
-import { forEachCustomer } from '../visits';
+import { loadOnVisits } from '../visits';
 
 /** What the customer has ordered, and what can still be done about it. */
 @Component({
@@ -152,10 +152,7 @@ export class MyOrder {
 
   constructor() {
     this.life.onDestroy(() => clearTimeout(this.clock));
-    forEachCustomer(() => {
-      this.orders.clear();
-      void this.orders.load();
-    });
+    loadOnVisits(this.orders);
   }
 
   private get customerId(): string | null {
@@ -169,7 +166,9 @@ export class MyOrder {
 
   protected async putAway(purchase: KeptPurchase): Promise<void> {
     const question = `If you have your money back, or your order, this notice of the payment ${purchase.paymentId} can go.`;
-    if (await this.notices.confirm('Is it settled?', question)) await this.decide(purchase, true);
+    if (!(await this.notices.confirm('Is it settled?', question))) return;
+    await this.payments.putAway(purchase);
+    await this.orders.load();
   }
 
   protected async cancel({ product_id }: OrderRow): Promise<void> {

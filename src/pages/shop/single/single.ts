@@ -113,15 +113,14 @@ export class SinglePage implements OnInit {
 
   /** The way to the checkout leads through the sign-in. */
   protected ionViewWillEnter(): void {
+    const before = this.customer();
     this.customer.set(this.shop.customer);
+    if (this.customer().customer_id !== before.customer_id) void this.lookForWish();
   }
 
   protected async save(product: ShownProduct): Promise<void> {
     const { wishstatus, product_id } = product;
-    if (this.isSignedIn() && wishstatus !== undefined) {
-      const heart = wishstatus ? 'heart-outline' : 'heart';
-      this.shown.set({ ...product, wishstatus: !wishstatus, heart });
-    }
+    if (this.isSignedIn() && wishstatus !== undefined) this.showWish(product, !wishstatus);
     const isDone = await this.shop.toggleWish(product_id, wishstatus);
     if (isDone) this.remember();
     else this.shown.set(product);
@@ -155,6 +154,23 @@ export class SinglePage implements OnInit {
     const { price: total } = product;
     const cart = [{ ...product, quantity: 1 }];
     goToCheckout(this.stack, this.customer(), { total, discount: 0, code: 0, cart });
+  }
+
+  private async lookForWish(): Promise<void> {
+    const product = this.shown();
+    if (product?.wishstatus === undefined || !this.isSignedIn()) return;
+    const wishes = await this.shop.wishes();
+    if (!wishes.ok) return;
+    const id = String(product.product_id);
+    this.showWish(
+      product,
+      wishes.reply.some((wish) => String(wish.product_id) === id),
+    );
+    this.remember();
+  }
+
+  private showWish(product: ShownProduct, wishstatus: boolean): void {
+    this.shown.set({ ...product, wishstatus, heart: wishstatus ? 'heart' : 'heart-outline' });
   }
 
   private demandSignIn(): boolean {

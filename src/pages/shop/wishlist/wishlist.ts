@@ -10,7 +10,7 @@ import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
 import { CartButton } from '../cart-button';
 import { NothingHere } from '../nothing-here';
-import { forEachCustomer } from '../visits';
+import { loadOnVisits } from '../visits';
 
 /** What the customer wishes for, each a tap away from the cart. */
 @Component({
@@ -69,10 +69,7 @@ export class WishlistPage {
   });
 
   constructor() {
-    forEachCustomer(() => {
-      this.wishes.clear();
-      void this.wishes.load();
-    });
+    loadOnVisits(this.wishes);
     void this.shop.loadCart();
   }
 
