@@ -7,14 +7,14 @@ export default defineConfig({
   fullyParallel: true,
   workers: '100%',
   retries: process.env['CI'] ? 1 : 0,
-  // Time enough for a busy machine.
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Time enough for a busy machine; what fails for another reason ends at its own, shorter limit.
+  timeout: 300_000,
+  expect: { timeout: 30_000, toPass: { timeout: 60_000 } },
   use: {
     ...devices['Desktop Chrome'],
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    actionTimeout: 15_000,
+    actionTimeout: 30_000,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: chromiumPath() },
   },

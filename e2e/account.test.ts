@@ -5,6 +5,7 @@ import {
   answer,
   expect,
   fillSignIn,
+  leavePage,
   pressBack,
   setAnimationSpeed,
   shown,
@@ -37,7 +38,6 @@ test('a lapsed subscriber pays once, though the confirmation is lost and the app
   page,
   server,
 }) => {
-  test.slow();
   await page.goto('/#/login');
   await fillSignIn(page, 'expired@example.com', samplePassword);
   await shown(page).getByRole('button', { name: 'Buy Subscription' }).click();
@@ -69,7 +69,7 @@ test('a lapsed subscriber pays once, though the confirmation is lost and the app
   await page.goto('/#/verifyuser');
   await expect(shown(page).getByText('Your subscription is active.')).toBeVisible();
   await expect(page.locator('ion-loading')).toHaveCount(0);
-  await pressBack(page);
+  await leavePage(page);
   await tab(page, 'Home').click();
   await shown(page).getByRole('searchbox').fill('saffron costs');
   await shown(page).getByRole('searchbox').press('Enter');
@@ -185,7 +185,7 @@ test('a PDF is paid for though the reader is going back, who stays at the judgem
   page,
   server,
 }) => {
-  await server.fault({ path: 'opi/transaction/pdf_download_price', delay: 60_000 });
+  await server.hold({ path: 'opi/transaction/pdf_download_price' });
   await openCaseOnTrial(page);
   const modal = await buyPdf(page);
   await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
@@ -193,7 +193,7 @@ test('a PDF is paid for though the reader is going back, who stays at the judgem
   // The answer comes while the checkout closes.
   await setAnimationSpeed(page, 0.01);
   await pressBack(page);
-  await server.mend();
+  await server.release();
   const news = page.getByRole('alertdialog', { name: 'Purchase complete' });
   await expect(news).toContainText(/for the PDF of .* has gone through/);
   await expect(modal).toBeVisible();
@@ -308,7 +308,7 @@ test('the account changes its name, its photo and its password', async ({ page, 
   await expect(page.locator('ion-menu').getByText('Anna Venkat')).toHaveCount(1);
   await expect(page.locator('ion-loading')).toHaveCount(0);
   // It shows at once, however slow the server is.
-  await server.fault({ path: 'api/user/profile', delay: 20_000, times: 1 });
+  await server.hold({ path: 'api/user/profile' });
   await shown(page).getByRole('button', { name: 'Back' }).click();
   await expect(shown(page).getByText('Anna Venkat')).toBeVisible();
   await server.mend();
@@ -379,7 +379,6 @@ test('a referral is entered, corrected, and its bonus found in the ledger', asyn
   page,
   server,
 }) => {
-  test.slow();
   const nora = {
     firstname: 'Nora',
     lastname: 'Quill',
@@ -399,9 +398,10 @@ test('a referral is entered, corrected, and its bonus found in the ledger', asyn
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await field(page, 'Email id:').fill('nora@example.org');
   // A second tap comes before the wait indicator covers the button.
-  await server.fault({ path: 'api/user/refer', delay: 500, times: 2 });
+  await server.hold({ path: 'api/user/refer' });
   const before = (await server.requests('api/user/refer')).length;
   await shown(page).getByRole('button', { name: 'Submit' }).dblclick();
+  await server.release();
   await expect(page.getByText('Subscriber added successfully')).toBeVisible();
   expect(await server.requests('api/user/refer')).toHaveLength(before + 1);
   await expect(field(page, 'First name:')).toHaveValue('');
@@ -436,9 +436,10 @@ test('a referral is entered, corrected, and its bonus found in the ledger', asyn
   await page.goto('/#/refferalhistory');
   const bonus = shown(page).locator('.list-row').filter({ hasText: 'Nora Quill' });
   await expect(bonus).toContainText('₹\u00a0120');
-  await server.fault({ path: 'api/user/refer/ledger/details', delay: 500, times: 2 });
+  await server.hold({ path: 'api/user/refer/ledger/details' });
   await bonus.click({ trial: true });
   await bonus.dblclick({ force: true });
+  await server.release();
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await expect(shown(page).locator('details-table')).toContainText('Payment Pending');
   await bonus.click();

@@ -19,10 +19,29 @@ type StorageState = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 /** The control address of the development server. */
 export class Server {
+  private heldHasCome = () => Promise.resolve();
+
   constructor(readonly origin: string) {}
 
   async fault(fault: Fault): Promise<void> {
     await this.control('PUT', 'faults', fault);
+  }
+
+  /** Lets that request wait; what else the fault says comes with `release`. */
+  async hold(fault: Fault): Promise<void> {
+    const { path, match = '' } = fault;
+    const asked = async () =>
+      (await this.requests(path)).filter(({ query, body }) => (query + body).includes(match))
+        .length;
+    const before = await asked();
+    this.heldHasCome = () => expect.poll(asked, `${path} is asked for`).toBeGreaterThan(before);
+    await this.fault({ ...fault, delay: 600_000 });
+  }
+
+  /** Answers the request held, once it has come, and mends all faults. */
+  async release(): Promise<void> {
+    await this.heldHasCome();
+    await this.mend();
   }
 
   async mend(): Promise<void> {
@@ -116,8 +135,9 @@ export async function fillSignIn(page: Page, email: string, password: string): P
   await expect(page.locator('ion-loading')).toHaveCount(0);
   const form = shown(page);
   await form.getByRole('textbox', { name: /e-?mail/i }).fill(email);
-  await form.getByRole('textbox', { name: /password/i }).fill(password);
-  await page.keyboard.press('Enter');
+  const secret = form.getByRole('textbox', { name: /password/i });
+  await secret.fill(password);
+  await secret.press('Enter');
 }
 
 /** The page that the user sees; pages beneath it stay in the document. */
@@ -160,6 +180,43 @@ export async function setAnimationSpeed(page: Page, playbackRate: number): Promi
 /** Presses the device's back button. */
 export async function pressBack(page: Page): Promise<void> {
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+}
+
+/**
+ * Presses the device's back button until the page has it: notices and indicators that come and go by
+ * themselves take a press each.
+ */
+export async function leavePage(page: Page): Promise<void> {
+  const passing = page.locator('ion-loading, ion-toast');
+  const press = () =>
+    passing.evaluateAll((overlays: HTMLIonLoadingElement[]) => {
+      const isCovered = overlays.some(({ presented }) => presented);
+      document.dispatchEvent(new Event('backbutton'));
+      return isCovered;
+    });
+  while (await press()) await expect(passing).toHaveCount(0);
+}
+
+/** Taps the wait indicator away, which is there or soon will be; what it waits for goes on. */
+export async function closeIndicator(page: Page): Promise<void> {
+  await page.locator('ion-loading ion-backdrop').click({ position: { x: 5, y: 5 } });
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+}
+
+/** From the next start on no notice goes by itself, however long the flow takes to look at it. */
+export async function keepNotices(page: Page): Promise<void> {
+  await page.addInitScript(() => {
+    const setTimeout = window.setTimeout.bind(window);
+    const setShort = (act: () => void, wait = 0) => (wait < 3000 ? setTimeout(act, wait) : 0);
+    Object.assign(window, { setTimeout: setShort });
+  });
+}
+
+/** Lets the app do what follows from an answer that has come, where nothing may follow. */
+export async function idle(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    for (let turns = 0; turns < 10; turns++) await new Promise(requestIdleCallback);
+  });
 }
 
 /** Closes the alert on top, whose text it checks. */

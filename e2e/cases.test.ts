@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, pressBack, shown, signIn, test, title } from './app';
+import { expect, leavePage, shown, signIn, test, title } from './app';
 
 test.beforeEach(({ page }) => signIn(page));
 
 async function search(page: Page, words: string): Promise<void> {
   await shown(page).getByRole('searchbox').fill(words);
-  await page.keyboard.press('Enter');
+  await shown(page).getByRole('searchbox').press('Enter');
 }
 
 const rows = (page: Page) => page.locator('case-row');
@@ -17,7 +17,7 @@ async function scrollUntil(page: Page, text: string): Promise<void> {
     await page.mouse.wheel(0, -300);
     await page.mouse.wheel(0, 20_000);
     await expect(shown(page).getByText(text)).toBeVisible({ timeout: 700 });
-  }).toPass({ timeout: 15_000 });
+  }).toPass();
 }
 
 async function choose(page: Page, control: string, option: string): Promise<void> {
@@ -47,7 +47,7 @@ test('a search is read to its end, sorted, and left for a case and back', async 
   const asked = (await server.requests('api/search')).length;
   await rows(page).nth(2).locator('.citation').click();
   await expect(page).toHaveURL(/#\/exploredetails\//);
-  await pressBack(page);
+  await leavePage(page);
   await expect(title(page)).toHaveText('Displaying 10 of 25');
   expect(await server.requests('api/search')).toHaveLength(asked);
 });

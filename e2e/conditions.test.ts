@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { choose, expect, openList, pressBack, shown, signIn, test } from './app';
+import { choose, expect, leavePage, openList, pressBack, shown, signIn, test } from './app';
 
 async function openForm(page: Page, address: string, title: string): Promise<Locator> {
   await page.goto(`/#/${address}`);
@@ -37,7 +37,7 @@ test('a bail case of a judge under a section is found from what is remembered of
     judges: 'Ishaan Ambalkar',
   });
 
-  await pressBack(page);
+  await leavePage(page);
   await expect(form.getByText('Ishaan Ambalkar')).toBeVisible();
   // The same list, opened again and again, closes each time by itself.
   for (let times = 0; times < 3; times++) {
@@ -50,7 +50,7 @@ test('a bail case of a judge under a section is found from what is remembered of
   await form.getByRole('button', { name: 'Reset' }).click();
   await expect(form.getByText('Ishaan Ambalkar')).toBeHidden();
   await form.getByRole('searchbox').fill('lighthouse');
-  await page.keyboard.press('Enter');
+  await form.getByRole('searchbox').press('Enter');
   await expect(shown(page).getByText('Displaying 10 of 25')).toBeVisible();
 });
 
@@ -72,7 +72,7 @@ test('what is typed and ticked narrows the lists and the search alike', async ({
     const sent = Object.fromEntries(new URLSearchParams(query));
     expect(sent).toMatchObject({ benchstrength: '2', decision: 'Y', citType: 'published' });
   }
-  await pressBack(page);
+  await leavePage(page);
   await expect(strength).toHaveValue('');
   // What was chosen is in force still, and shows.
   await expect(form.getByRole('checkbox', { name: 'Decision' })).toBeChecked();
@@ -94,18 +94,24 @@ test('a photocopied page leads to its report and the equivalents in other journa
   const form = await openForm(page, 'equalcitation', 'Equivalent Citation');
   await form.getByRole('button', { name: 'Search', exact: true }).click();
   await expect(page.getByText('Journal is Required')).toBeVisible();
-  await choose(page, form.getByRole('button', { name: 'Journal:' }), 'Tavrel Supreme Court');
+  const newest = async (path: string) => {
+    const { query } = (await server.requests(`api/citation/${path}`)).at(-1) ?? {};
+    return new URLSearchParams(query);
+  };
+  await form.getByRole('button', { name: 'Journal:' }).click();
+  const journals = openList(page);
+  await journals.getByRole('searchbox').fill('Tavrel Supreme Court');
+  // Whoever chooses before typing has paused has asked for nothing.
+  await expect
+    .poll(async () => (await newest('journalDropdown')).get('q'))
+    .toBe('tavrel supreme court');
+  await journals.getByText('Tavrel Supreme Court', { exact: true }).click();
   await expect(page.getByText('Journal is Required')).toBeHidden();
   await choose(page, form.getByRole('button', { name: 'Year:' }), '2018');
   await choose(page, form.getByRole('button', { name: 'Page No:' }), '88');
   await form.getByRole('button', { name: 'Search', exact: true }).click();
   const found = shown(page);
   await expect(found.getByText('Found total 1')).toBeVisible();
-  const newest = async (path: string) => {
-    const { query } = (await server.requests(`api/citation/${path}`)).at(-1)!;
-    return new URLSearchParams(query);
-  };
-  expect((await newest('journalDropdown')).get('q')).toBe('tavrel supreme court');
   expect((await newest('journalYears')).get('journals')).toBe('tavrel supreme court');
   expect((await newest('journalEquallist')).has('volume')).toBe(false);
   await expect(found.locator('small')).toHaveCount(3);
@@ -143,10 +149,10 @@ test('the citation index lists the reports of a page and brings a search back', 
   await choose(page, form.getByRole('button', { name: 'Court:' }), 'Supreme Court');
   await choose(page, form.getByRole('button', { name: 'Year:' }), '2018');
   await form.getByRole('textbox', { name: 'Page No:' }).fill('88');
-  await page.keyboard.press('Enter');
+  await form.getByRole('textbox', { name: 'Page No:' }).press('Enter');
   await expect(shown(page).getByText('Displaying 1 of 1')).toBeVisible();
 
-  await pressBack(page);
+  await leavePage(page);
   await form.getByRole('button', { name: 'Reset' }).click();
   await expect(form.getByText('2018')).toBeHidden();
   await form.getByRole('button', { name: 'PREVIOUS' }).click();
@@ -164,15 +170,16 @@ test('a page number is looked up in the ticked journals, or in none that has it'
   page,
 }) => {
   await signIn(page);
+  const form = await openForm(page, 'pagesearch', 'Page Number Search');
+  const field = form.getByRole('textbox', { name: 'Page No:' });
   for (const [number, result] of [
     ['88', /Found total \d+/],
     ['999999', 'Nothing found.'],
   ] as const) {
-    const form = await openForm(page, 'pagesearch', 'Page Number Search');
-    await form.getByRole('textbox', { name: 'Page No:' }).fill(number);
-    await page.keyboard.press('Enter');
+    await field.fill(number);
+    await field.press('Enter');
     await expect(shown(page).getByText(result)).toBeVisible();
-    await pressBack(page);
+    await leavePage(page);
   }
 });
 
@@ -236,7 +243,6 @@ const STEPS: Readonly<Record<string, readonly Step[]>> = {
 
 for (const [what, steps] of Object.entries(STEPS)) {
   test(`the older form narrows the search by ${what}`, async ({ page }) => {
-    test.slow();
     await signIn(page);
     const form = olderForm(page, await openForm(page, 'anycondition', 'Any Condition Search'));
     let before = await form.count();
@@ -250,7 +256,6 @@ for (const [what, steps] of Object.entries(STEPS)) {
 }
 
 test('the older form brings its oldest search back whole', async ({ page, server }) => {
-  test.slow();
   await signIn(page);
   const first = await openForm(page, 'anycondition', 'Any Condition Search');
   const { tap, pick, write, count } = olderForm(page, first);
@@ -285,7 +290,7 @@ test('the cases that refer to a party are listed and sorted', async ({ page, ser
   await signIn(page);
   const form = await openForm(page, 'casereffered', 'Case Referred');
   await form.getByRole('textbox', { name: 'Citation/Nominal:' }).fill('Kotmala');
-  await page.keyboard.press('Enter');
+  await form.getByRole('textbox', { name: 'Citation/Nominal:' }).press('Enter');
   await expect(shown(page).getByText(/Found total 10 of \d+/)).toBeVisible();
   await shown(page).getByText('Sort By').click();
   await page.getByRole('radio', { name: 'Courts' }).click();

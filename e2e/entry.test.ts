@@ -1,5 +1,5 @@
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, pressBack, shown, test } from './app';
+import { expect, fillSignIn, idle, leavePage, pressBack, shown, test } from './app';
 import { findings } from './scan';
 
 for (const [email, landing, told] of [
@@ -108,7 +108,7 @@ test('each refusal of a sign-in is told, and the next try gets in', async ({ pag
 });
 
 test('a later sign-in overtakes an earlier one', async ({ page, server }) => {
-  await server.fault({ path: 'opi/mlogin', match: 'trial', delay: 2500 });
+  await server.hold({ path: 'opi/mlogin', match: 'trial' });
   await page.goto('/#/login');
   const overtaken = page.waitForResponse('**/opi/mlogin', { timeout: 0 });
   await fillSignIn(page, 'trial@example.com', samplePassword);
@@ -120,8 +120,9 @@ test('a later sign-in overtakes an earlier one', async ({ page, server }) => {
   await shown(page).getByText('Nominal').click();
   await expect(page).toHaveURL(/#\/nominal$/);
   const token = await page.evaluate(() => localStorage.getItem('auth_token'));
+  await server.release();
   await (await overtaken).finished();
-  await page.waitForTimeout(500);
+  await idle(page);
   await expect(page).toHaveURL(/#\/nominal$/);
   expect(await page.evaluate(() => localStorage.getItem('auth_token'))).toBe(token);
 });
@@ -147,7 +148,7 @@ test('whoever leaves the sign-in while a purchase is settled is not pulled back'
   await expect(page.locator('ion-loading')).toBeVisible();
   await pressBack(page);
   await expect(page.locator('ion-loading')).toHaveCount(0);
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/#\/tutorial$/);
   answer();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('auth_token'))).toBeNull();
@@ -163,7 +164,7 @@ test('whoever has no subscription left is signed out on the way home', async ({ 
   await expect(page).toHaveURL(/#\/login$/);
   await fillSignIn(page, 'expired@example.com', samplePassword);
   await expect(page).toHaveURL(/#\/verifyuser$/);
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/#\/login$/);
   await expect(page.getByText('Logged out successfully')).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/expired@|token/);
@@ -178,7 +179,7 @@ test('what is told after sign-in comes one after the other', async ({ page, serv
   const version = page.waitForResponse('**/api/admin/AppsVersion*', { timeout: 0 });
   await fillSignIn(page, 'ending@example.com', samplePassword);
   await (await version).finished();
-  await page.waitForTimeout(300);
+  await idle(page);
   const alert = page.getByRole('alertdialog');
   await expect(alert).toHaveCount(1);
   await expect(alert).toContainText('will expire in');

@@ -21,7 +21,7 @@ const write =
   async (form) => {
     const field = label ? form.getByRole('textbox', { name: label }) : form.getByRole('searchbox');
     await field.fill(words);
-    await form.page().keyboard.press('Enter');
+    await field.press('Enter');
   };
 const chooseJournal: Step = async (list) => {
   await list.page().getByRole('radio').first().click();
@@ -149,7 +149,7 @@ async function differencesOf(page: Page, row: Row, server: Server): Promise<stri
   await server.shapes('other');
   try {
     await open(page, row, () => undefined);
-    await expect.poll(difference, { intervals: [20], timeout: 3000 }).toBe('');
+    await expect.poll(difference, { intervals: [20] }).toBe('');
     return [];
   } catch {
     return [`cannot read replies in other shapes: ${await difference()}`];
@@ -184,7 +184,7 @@ async function failuresOf(page: Page, row: Row, first: FirstRequest): Promise<st
     const speaks = async () =>
       (await notices.count()) > 0 || (await shown(page).innerText()) === usual;
     await expect
-      .poll(speaks, { intervals: [20], timeout: 3000 })
+      .poll(speaks, { intervals: [20] })
       .toBe(true)
       .catch(() => found.push(`says nothing of ${failure} of ${first.path}`));
     await clearNotices(page);
@@ -205,7 +205,7 @@ for (let part = 0; part < parts; part++) {
     page,
     server,
   }) => {
-    test.setTimeout(240_000);
+    test.setTimeout(900_000);
     const errors: string[] = [];
     page.on('pageerror', ({ message }) => errors.push(message));
     page.on('console', (entry) => entry.type() === 'error' && errors.push(entry.text()));

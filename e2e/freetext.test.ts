@@ -1,5 +1,15 @@
 import type { Locator, Page } from '@playwright/test';
-import { choose, expect, openList, pressBack, shown, signIn, test, type Server } from './app';
+import {
+  choose,
+  expect,
+  openList,
+  leavePage,
+  pressBack,
+  shown,
+  signIn,
+  test,
+  type Server,
+} from './app';
 
 async function openForm(page: Page): Promise<Locator> {
   await signIn(page);
@@ -33,7 +43,7 @@ test('a search by words, court and years is repeated with two taps', async ({ pa
   expect(sent).toMatchObject({ q: ['appeal'], startyear: ['2010'], endyear: ['2020'] });
   expect(sent['courts']).toHaveLength(2);
 
-  await pressBack(page);
+  await leavePage(page);
   await expect(form.getByRole('searchbox')).toHaveValue('');
   await form.getByRole('button', { name: 'Reset' }).click();
   await form.getByRole('button', { name: 'PREVIOUS' }).click();
@@ -57,7 +67,7 @@ test('a year taken back is any year, and a range found later lies within single 
   await form.getByRole('button', { name: 'Search', exact: true }).click();
   expect(await newestSearch(server, 1)).toMatchObject({ q: ['land'], startyear: [] });
 
-  await pressBack(page);
+  await leavePage(page);
   await form.getByRole('button', { name: 'Reset' }).click();
   for (const year of ['2012', '2018']) await choose(page, field('Multi Year'), year);
   await form.getByRole('searchbox').fill('land');

@@ -1,4 +1,5 @@
-import { expect, pressBack, shown, signIn, test, title } from './app';
+import { samplePassword } from '../server/sample-accounts';
+import { expect, fillSignIn, idle, leavePage, shown, signIn, test, title } from './app';
 
 test('the tutorial and the banner greet a visitor once', async ({ page }) => {
   await page.goto('/');
@@ -25,7 +26,7 @@ test('a banner that has nothing to show does not open', async ({ page, server })
   await page.goto('/');
   await shown(page).getByText('Skip').click();
   await (await offer).finished();
-  await page.waitForTimeout(500);
+  await idle(page);
   await expect(page.locator('ion-modal, ion-toast')).toHaveCount(0);
 });
 
@@ -43,9 +44,7 @@ test('the quick search asks for the words, type and distance chosen', async ({ p
   await box.fill('la');
   await shown(page).getByRole('button', { name: 'Search', exact: true }).click();
   await expect(page.getByText('Please search with minimum 3 character')).toBeVisible();
-  // Back would first close the indicator of the sign-in.
-  await expect(page.locator('ion-loading')).toHaveCount(0);
-  await pressBack(page);
+  await leavePage(page);
 
   await shown(page).locator('ion-segment-button', { hasText: 'Proximity' }).click();
   const distance = shown(page).locator('ion-select');
@@ -67,7 +66,7 @@ test('the quick search asks for the words, type and distance chosen', async ({ p
     .poll(async () => (await server.requests('api/search'))[0]?.query)
     .toMatch(/(?=.*\bproximity=12\b)(?=.*\bq=land%20notice\b)(?=.*\bsearchtype=proximity\b)/);
 
-  await pressBack(page);
+  await leavePage(page);
   await expect(box).toHaveValue('land notice');
   await box.fill('lease');
   await shown(page).getByRole('button', { name: 'Search', exact: true }).click();
@@ -83,17 +82,17 @@ test('a tab starts afresh, and the bar hides beneath other pages', async ({ page
   await shown(page).getByText('Nominal').click();
   await expect(page).toHaveURL(/#\/nominal$/);
   await expect(bar).toBeHidden();
-  await pressBack(page);
+  await leavePage(page);
   await expect(bar).toBeVisible();
 
   await bar.getByRole('tab', { name: 'History' }).focus();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Space');
   await expect(page).toHaveURL(/#\/bookmark$/);
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/#\/schedule$/);
   await expect(shown(page).getByRole('searchbox')).toHaveValue('');
-  await pressBack(page);
+  await leavePage(page);
   await expect(page.getByText('Are you sure you want to exit?')).toBeVisible();
 });
 
@@ -156,13 +155,16 @@ test('an earlier session’s late answer does not end the new one', async ({ pag
   const atStart = page.waitForResponse('**/opi/ecitation*', { timeout: 0 });
   await page.goto('/#/contact');
   await atStart;
-  await server.fault({ path: 'opi/ecitation', errCode: 'err_sub_100', delay: 4000, times: 1 });
+  await server.hold({ path: 'opi/ecitation', errCode: 'err_sub_100', times: 1 });
   const asked = page.waitForRequest('**/opi/ecitation*', { timeout: 0 });
   await signIn(page);
   const late = (await asked).response();
-  await signIn(page, 'court@example.com');
+  await page.goto('/#/login');
+  await fillSignIn(page, 'court@example.com', samplePassword);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  await server.release();
   await (await late)!.finished();
-  await page.waitForTimeout(500);
+  await idle(page);
   await expect(page).toHaveURL(/#\/schedule$/);
 });
 
@@ -170,7 +172,7 @@ test('a double tap opens a page once', async ({ page }) => {
   await page.goto('/#/login');
   await shown(page).getByRole('button', { name: 'Forgot Password?' }).dblclick();
   await expect(page).toHaveURL(/#\/forgot$/);
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/#\/login$/);
   await shown(page).getByRole('button', { name: 'Create an Account' }).click();
   await shown(page).getByRole('button', { name: 'Terms & Conditions' }).dblclick();
@@ -183,7 +185,7 @@ test('the citations move on after one was read', async ({ page }) => {
   const slide = shown(page).locator('citation-slider button');
   await slide.tap();
   await expect(page).toHaveURL(/#\/remarkcitationdetail\//);
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/#\/schedule$/);
   const citation = await slide.innerText();
   await expect(slide).not.toContainText(citation, { timeout: 10_000 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openList, pressBack, shown, signIn, test, title, type Server } from './app';
+import { expect, idle, openList, leavePage, shown, signIn, test, title, type Server } from './app';
 
 const rows = (page: Page) => shown(page).locator('.list-row');
 const box = (page: Page) => shown(page).getByRole('searchbox');
@@ -47,9 +47,9 @@ test('a judge is found by three letters, and reading a case leads back to the sa
 
   await shown(page).locator('.citation').first().click();
   await expect(shown(page).getByRole('region', { name: 'Judgement' })).toContainText(name);
-  await pressBack(page);
+  await leavePage(page);
   await expect(title(page)).toHaveText(new RegExp(`of ${hits}$`));
-  await pressBack(page);
+  await leavePage(page);
   await expect(judge).toBeVisible();
   await expect.poll(() => judge.boundingBox()).toEqual(place);
 });
@@ -220,21 +220,25 @@ test('an index that could not be loaded is asked for again', async ({ page, serv
   await rows(page).last().scrollIntoViewIfNeeded();
   await expect(shown(page).getByText('No Internet Connection')).toBeVisible();
   await server.mend();
-  await server.fault({ path: 'api/nominal', delay: 1000 });
+  await server.hold({ path: 'api/nominal' });
   await shown(page).getByRole('button', { name: 'Retry' }).click();
   await expect(shown(page).getByLabel('Loading')).toBeVisible();
+  await server.release();
   await expect(title(page)).toHaveText(/^Displaying 40 of/);
   await expect(shown(page).getByLabel('Loading')).toBeHidden();
 });
 
 test('a late answer does not join the rows of a newer search', async ({ page, server }) => {
-  await server.fault({ path: 'api/dictionary', match: 'q=app&', delay: 2000 });
+  await server.hold({ path: 'api/dictionary', match: 'q=app&' });
+  const late = page.waitForResponse(/api\/dictionary.*q=app&/, { timeout: 0 });
   await openIndex(page, 'dictionary');
   await expect(rows(page)).toHaveCount(20);
   await box(page).fill('app');
   await expect.poll(() => server.requests('api/dictionary')).toHaveLength(2);
   await box(page).fill('hostile');
   await expect(rows(page)).toHaveText(['Hostile witness']);
-  await page.waitForTimeout(2000);
+  await server.release();
+  await (await late).finished();
+  await idle(page);
   await expect(rows(page)).toHaveText(['Hostile witness']);
 });

@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { expect, pressBack, shown, signIn, test, title } from './app';
+import {
+  expect,
+  idle,
+  leavePage,
+  pressBack,
+  setAnimationSpeed,
+  shown,
+  signIn,
+  test,
+  title,
+} from './app';
 
 const linked = '10039';
 const citation = '1953 (1) TSC 5';
@@ -40,7 +50,7 @@ test('reading on from a list, with the words searched for marked', async ({ page
   await expect(shown(page).getByText('1 of 10')).toBeVisible();
 
   const searches = await server.requests('api/search');
-  await pressBack(page);
+  await leavePage(page);
   await expect(rows.first()).toBeVisible();
   expect(await server.requests('api/search')).toHaveLength(searches.length);
 });
@@ -56,9 +66,9 @@ test('a link leads to the cited case and back to the line being read', async ({ 
   await expect(judgement(page)).toBeVisible();
   await shown(page).getByRole('link').first().click();
   await expect(judgement(page)).toBeHidden();
-  await pressBack(page);
+  await leavePage(page);
   await expect.poll(() => server.requests('api/case/citation')).toHaveLength(2);
-  await pressBack(page);
+  await leavePage(page);
   await expect(title(page)).toHaveText(citation);
   expect(await link.boundingBox()).toEqual(place);
   expect(await server.requests('api/case')).toHaveLength(1);
@@ -84,7 +94,7 @@ test('equal citations and history open cases beneath their popover', async ({ pa
   await popover.getByText('1953 (1) PENNEX 24').click();
   await expect(popover).toHaveCount(0);
   await expect(title(page)).toHaveText('1953 (1) PENNEX 24');
-  await pressBack(page);
+  await leavePage(page);
   await expect(title(page)).toHaveText(citation);
 
   await shown(page).getByRole('button', { name: 'Judicial History' }).click();
@@ -142,7 +152,7 @@ test('a case outside the subscription offers the plans', async ({ page }) => {
   await page.goto(`/#/exploredetails/${notSubscribed}`);
   await page.getByRole('button', { name: 'buy' }).click();
   await expect(page).toHaveURL(/#\/product$/);
-  await pressBack(page);
+  await leavePage(page);
   await expect(shown(page).getByText('not part of your subscription')).toBeVisible();
   await page.route(/api\/case\?/, (route) =>
     route.continue({ url: route.request().url().replace(notSubscribed, linked) }),
@@ -164,15 +174,13 @@ test('a refusal that comes on the way back is left unsaid', async ({ page }) => 
   await asked;
   // Once the page can be tapped, it has come to rest.
   await shown(page).getByRole('button', { name: 'Back', exact: true }).click({ trial: true });
-  const session = await page.context().newCDPSession(page);
-  await session.send('Animation.enable');
-  await session.send('Animation.setPlaybackRate', { playbackRate: 0.2 });
+  await setAnimationSpeed(page, 0.2);
   const answer = page.waitForResponse('**/api/case?*');
   await pressBack(page);
   refuse();
   await answer;
-  await expect(page).toHaveURL(/#\/schedule$/, { timeout: 15_000 });
-  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/#\/schedule$/);
+  await idle(page);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 

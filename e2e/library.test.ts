@@ -1,6 +1,15 @@
 import type { Locator, Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, pressBack, shown, signIn, test } from './app';
+import {
+  closeIndicator,
+  expect,
+  fillSignIn,
+  leavePage,
+  pressBack,
+  shown,
+  signIn,
+  test,
+} from './app';
 
 test.beforeEach(({ page }) => signIn(page));
 
@@ -94,12 +103,14 @@ test('a tick that is stored after its list was closed shows in the next', async 
   const open = () => button(shown(page), 'Add to the law register').click();
   const box = modal(page).getByRole('checkbox', { name: 'Limitation' });
   await open();
-  await server.fault({ path: 'api/plr/cases', delay: 2500, times: 1 });
+  await expect(box).toBeVisible();
+  await server.hold({ path: 'api/plr/cases', times: 1 });
   await box.click();
   await button(modal(page), 'Close').click();
   await expect(modal(page)).toHaveCount(0);
   await open();
   await expect(box).not.toBeChecked();
+  await server.release();
   await expect(box).toBeChecked();
 });
 
@@ -168,24 +179,21 @@ test('a slow save neither loses what was typed since nor lands on a later one', 
   server,
 }) => {
   const save = () => button(shown(page), 'Save').click();
-  const closeIndicator = async () => {
-    await page.locator('ion-loading ion-backdrop').click({ position: { x: 5, y: 5 } });
-    await expect(page.locator('ion-loading')).toHaveCount(0);
-  };
   await openEntry(page);
   let note = await openNote(page);
-  await server.fault({ path: NOTES, delay: 8000, times: 1 });
+  await server.hold({ path: NOTES, times: 1 });
   await note.fill('The first text.');
   await save();
-  await closeIndicator();
+  await closeIndicator(page);
   await note.fill('The second text.');
   await button(shown(page), 'Back').click();
   note = await openNote(page);
   await expect(note).toHaveValue('The second text.');
   await save();
-  await closeIndicator();
+  await closeIndicator(page);
   await note.press('End');
   await note.pressSequentially(' And more.');
+  await server.release();
   await expect(page.getByText('Saved, but for what you have written since.')).toBeVisible();
   await expect(note).toHaveValue('The second text. And more.');
   const sent = (await server.requests(NOTES)).map(({ body }) =>
@@ -272,14 +280,20 @@ test('a new entry whose title is taken keeps its description; two taps make one'
   await description.fill('When time begins to run.');
   await button(modal(page), 'Add').click();
   const taken = page.getByText('Folder Already Exist');
-  await expect(taken).toBeVisible();
-  const [notice, field] = await Promise.all([taken.boundingBox(), description.boundingBox()]);
-  expect(notice!.y).toBeGreaterThan(field!.y + field!.height);
+  // While its text is drawn anew, the notice has no place.
+  await expect
+    .poll(async () => {
+      const [notice, field] = await Promise.all([taken.boundingBox(), description.boundingBox()]);
+      return !!notice && !!field && notice.y > field.y + field.height;
+    })
+    .toBe(true);
   await expect(description).toHaveValue('When time begins to run.');
   await title.fill('Limitation, once more');
   // A forced click would land on the indicator while that fades.
   await expect(page.locator('ion-loading')).toHaveCount(0);
+  await server.hold({ path: 'api/plr', match: 'title=' });
   await button(modal(page), 'Add').dblclick({ force: true });
+  await server.release();
   await expect(shown(page).getByText('Limitation, once more')).toBeVisible();
   const made = (await server.requests('api/plr')).filter(({ method }) => method === 'POST');
   expect(made).toHaveLength(2);
@@ -319,7 +333,7 @@ test('an entry has one name, and goes from the list when only the answer was los
 test('a slow deletion leaves readers where they have gone meanwhile', async ({ page, server }) => {
   await openTab(page, 'Bookmarks');
   const folder = shown(page).locator('swipe-row', { hasText: 'Demurrage' });
-  await server.fault({ path: 'api/bookmark/category', match: 'id=', delay: 2000, times: 1 });
+  await server.hold({ path: 'api/bookmark/category', match: 'id=', times: 1 });
   await folder.getByRole('button').press('Delete');
   await button(page.getByRole('alertdialog'), 'Yes').click();
   await expect(page.locator('ion-loading')).toBeVisible();
@@ -327,11 +341,12 @@ test('a slow deletion leaves readers where they have gone meanwhile', async ({ p
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await shown(page).getByText('View All Bookmarks').click();
   await expect(page).toHaveURL(/bookmarkdetail$/);
+  await server.release();
   await expect(page.getByText('Bookmark category deleted successfully')).toBeVisible();
   // The notice goes after three seconds; a page that would take this one's place comes at once.
   await expect(page.getByText('Bookmark category deleted successfully')).toBeHidden();
   await expect(page).toHaveURL(/bookmarkdetail$/);
-  await pressBack(page);
+  await leavePage(page);
   await expect(shown(page).getByText('View All Bookmarks')).toBeVisible();
   await expect(shown(page).getByText('Cheques')).toBeVisible();
   await expect(folder).toBeHidden();
@@ -340,12 +355,13 @@ test('a slow deletion leaves readers where they have gone meanwhile', async ({ p
 test('a slow save renames the entry in the list too', async ({ page, server }) => {
   await openEntry(page);
   await shown(page).getByRole('textbox', { name: 'title' }).fill('Notice to leave');
-  await server.fault({ path: 'api/plr', match: 'title=', delay: 2000, times: 1 });
+  await server.hold({ path: 'api/plr', match: 'title=', times: 1 });
   await button(shown(page), 'Save title').click();
   await pressBack(page);
   await expect(page.locator('ion-loading')).toHaveCount(0);
-  await pressBack(page);
+  await leavePage(page);
   await expect(shown(page).getByText('Notice to quit')).toBeVisible();
+  await server.release();
   await expect(shown(page).getByText('Notice to leave')).toBeVisible();
 });
 
@@ -358,18 +374,18 @@ test('a folder stays ticked though an older list arrives late', async ({ page })
   await bookmark.click();
   const folder = modal(page).getByRole('checkbox', { name: 'Cheques' });
   await expect(folder).not.toBeChecked();
-  let hasCome = false;
+  let letCome = () => {};
+  const mayCome = new Promise<void>((resolve) => (letCome = resolve));
   await page.route('**/api/bookmark/category?*', async (route) => {
     const response = await route.fetch();
-    await page.waitForTimeout(2000);
+    await mayCome;
     await route.fulfill({ response });
-    hasCome = true;
   });
   await modal(page).getByRole('textbox', { name: 'Title' }).fill('Wrecks');
   await button(modal(page), 'Add').click();
   await expect(modal(page).getByRole('textbox', { name: 'Title' })).toHaveValue('');
   await folder.click();
-  await expect.poll(() => hasCome).toBe(true);
+  letCome();
   await expect(modal(page).getByRole('checkbox', { name: 'Wrecks' })).toBeVisible();
   await expect(folder).toBeChecked();
 });

@@ -1,8 +1,24 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, pressBack, shown, signIn, test } from './app';
+import {
+  answer,
+  expect,
+  fillSignIn,
+  keepNotices,
+  leavePage,
+  pressBack,
+  shown,
+  signIn,
+  test,
+} from './app';
 
 const CODE = '**/chunk-*.js';
+
+/** What shows notices is fetched after the first page; a question shows that it has come. */
+async function fetchNotices(page: Page): Promise<void> {
+  await leavePage(page);
+  await answer(page, 'Are you sure you want to exit?', 'NO');
+}
 
 test('Back leads on although the network has gone', async ({ page }) => {
   await signIn(page);
@@ -11,14 +27,13 @@ test('Back leads on although the network has gone', async ({ page }) => {
   await expect(page).toHaveURL(/#\/nominal$/);
   await expect(page.locator('ion-menu.hydrated')).toBeAttached();
   await page.route(CODE, (route) => route.abort());
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/#\/schedule$/);
 });
 
 test('a page or modal whose code does not come says so, and opens later', async ({ page }) => {
   await signIn(page);
-  // What shows notices is fetched after the first page.
-  await page.waitForLoadState('networkidle');
+  await fetchNotices(page);
   for (const [tile, opened] of [
     ['Nominal', /Displaying/],
     ['E-Filing', 'E- Filing'],
@@ -31,7 +46,7 @@ test('a page or modal whose code does not come says so, and opens later', async 
     await page.unroute(CODE);
     await shown(page).getByText(tile).click();
     await expect(page.getByRole('heading', { name: opened })).toBeVisible();
-    await pressBack(page);
+    await leavePage(page);
     await expect(page).toHaveURL(/#\/schedule$/);
   }
   const history = page.locator('ion-tab-button', { hasText: 'History' });
@@ -52,7 +67,7 @@ test('whoever loses the network right after the start reads why nothing opens', 
     const response = await route.fetch();
     const body = await response.text();
     // What shows notices is no longer in time.
-    await (isLost || body.includes('ion-toast')
+    await (isLost || body.includes('toast-wrapper')
       ? route.abort()
       : route.fulfill({ response, body }));
   });
@@ -72,7 +87,7 @@ test('whoever loses the network right after the start reads why nothing opens', 
 
 test('an app that has outlived its release offers to load the new one', async ({ page }) => {
   await signIn(page);
-  await page.waitForLoadState('networkidle');
+  await fetchNotices(page);
   await page.route(CODE, (route) => route.fulfill({ status: 404 }));
   await page.route('/', async (route) => {
     const response = await route.fetch();
@@ -90,6 +105,7 @@ test('an app that has outlived its release offers to load the new one', async ({
 });
 
 test('notices that lie on each other cost one press of Back', async ({ page, server }) => {
+  await keepNotices(page);
   await page.goto('/#/login');
   await fillSignIn(page, 'reader@example.com', 'wrong');
   await expect(page.locator('ion-toast')).toHaveCount(1);
@@ -227,7 +243,7 @@ test('the microphone listens tap by tap, and not beyond its page', async ({ page
   expect(await heard()).toEqual(['start', 'start', 'stop']);
   await button.click();
   await isOn(true);
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/#\/schedule$/);
   expect(await heard()).toEqual(['start', 'start', 'stop', 'start', 'stop']);
 });
@@ -253,6 +269,6 @@ test('after a night’s sleep the day’s judgements show', async ({ page, serve
   await expect
     .poll(async () => (await server.requests('api/search')).at(-1)?.query)
     .toContain('startdate=2099-01-01');
-  await pressBack(page);
+  await leavePage(page);
   await expect(shown(page).getByText('2099 (1) TAVRELONLINE 1')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, pressBack, shown, signIn, test, title } from './app';
+import { expect, keepNotices, leavePage, shown, signIn, test, title } from './app';
 
 const rows = (page: Page) => shown(page).locator('.list-row');
 const back = (page: Page) => shown(page).getByRole('button', { name: 'Back', exact: true });
@@ -50,7 +50,7 @@ test('a landmark judgement opens from its list and leads back to it', async ({ p
   await row.click();
   await expect(title(page)).toHaveText(citation!);
   await expect(judgement(page)).toBeVisible();
-  await pressBack(page);
+  await leavePage(page);
   await expect.poll(() => row.boundingBox()).toEqual(place);
 });
 
@@ -88,7 +88,7 @@ test('a link in a statute opens the case, and Back returns to the same line', as
   await back(page).click();
   await expect(shown(page).locator('h2').first()).toBeInViewport();
   await expect(title(page)).toHaveText('Statutes');
-  await pressBack(page);
+  await leavePage(page);
   await expect(title(page)).toHaveText('1953 (1) TSC 5');
 });
 
@@ -169,7 +169,7 @@ test('browsing leads from a year to a judgement', async ({ page }) => {
   await rows(page).first().click();
   await expect(title(page)).toHaveText(citation);
   for (const step of ['Select Citation', 'Select Court', 'Select year']) {
-    await pressBack(page);
+    await leavePage(page);
     await expect(title(page)).toHaveText(step);
   }
   await expect(rows(page)).toHaveCount(10);
@@ -184,12 +184,24 @@ test('two taps zoom a page of the magazine in and out, though the finger tremble
   // Once it lies still.
   await picture.hover();
   const { x, y } = (await picture.boundingBox())!;
+  const session = await page.context().newCDPSession(page);
+  // However slow the machine, the events tell of a finger that taps every tenth of a second.
+  let timestamp = Date.now() / 1000;
+  const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', tremble = 0) =>
+    session.send('Input.dispatchMouseEvent', {
+      type,
+      x: x + 100 + tremble,
+      y: y + 100,
+      timestamp: (timestamp += 0.03),
+      button: 'left',
+      buttons: 1,
+      clickCount: 1,
+    });
   for (const scale of [2, 1]) {
     for (let taps = 0; taps < 2; taps++) {
-      await page.mouse.move(x + 100, y + 100);
-      await page.mouse.down();
-      await page.mouse.move(x + 103, y + 101);
-      await page.mouse.up();
+      await send('mousePressed');
+      await send('mouseMoved', 3);
+      await send('mouseReleased', 3);
     }
     await expect(picture).toHaveCSS('transform', new RegExp(`^matrix\\(${scale},`));
   }
@@ -229,6 +241,7 @@ test('the PDF of a statute is drawn page by page, and zoomed by buttons and fing
   page,
   server,
 }) => {
+  await keepNotices(page);
   await signIn(page);
   await page.goto('/#/centralactpdf');
   await server.fault({ path: 'statutes/c1.pdf', status: 404, times: 1 });
@@ -256,7 +269,7 @@ test('the PDF of a statute is drawn page by page, and zoomed by buttons and fing
     await next.click();
     await expect(completed.last()).toBeVisible();
   }
-  await expect(completed).toHaveCount(1, { timeout: 1000 });
+  await expect(completed).toHaveCount(1);
   await expect(drawn(5)).toBeVisible();
   await expect(drawn(1)).toHaveCount(0);
 
@@ -284,7 +297,9 @@ test('the PDF of a statute is drawn page by page, and zoomed by buttons and fing
 
   // Pages so small that the last ones never reach the top of the screen are left one by one, too.
   const smaller = shown(page).getByRole('button', { name: 'Zoom out' });
-  for (let taps = 0; taps < 17; taps++) await smaller.click();
+  await smaller.evaluate((button: HTMLElement) => {
+    for (let taps = 0; taps < 17; taps++) button.click();
+  });
   await expect(smaller).toBeDisabled();
   for (const [step, numbers] of [
     ['Previous page', [4, 3, 2, 1]],

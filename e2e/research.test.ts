@@ -1,6 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { answer, expect, fillSignIn, shown, signIn, test, type Server } from './app';
+import {
+  answer,
+  closeIndicator,
+  expect,
+  fillSignIn,
+  idle,
+  shown,
+  signIn,
+  test,
+  type Server,
+} from './app';
 
 const PATH = 'opi/clrResource/getClrQry';
 const question = (page: Page) => shown(page).getByRole('textbox', { name: 'Query:' });
@@ -48,7 +58,6 @@ test('a question with acts, issues and a dictated fact is sent, and its answer r
   page,
   server,
 }) => {
-  test.slow();
   await hear(page, 'the shop was let in May');
   await openForm(page);
   await question(page).fill('Can the tenant stay?');
@@ -144,10 +153,11 @@ test('a question that was not taken says so and stays; two taps send one', async
   await more.getByRole('button', { name: 'Next' }).click();
   await expect(more).toHaveCount(0);
 
-  await server.fault({ path: PATH, delay: 500 });
+  await server.hold({ path: PATH });
   // The page may still be sliding in.
   await submit(page).click({ trial: true });
   await submit(page).dblclick({ force: true });
+  await server.release();
   await expect(page.getByText('Your Query has been Sent Successfully')).toBeVisible();
   const questions = await sent(server);
   expect(questions).toHaveLength(2);
@@ -221,9 +231,10 @@ test('a session that ends behind the details asks nothing, and keeps them', asyn
   const more = page.locator('page-clr-info-modal');
   const issue = more.getByRole('textbox', { name: 'Issue:' });
   const path = 'opi/clrResource/getClrSubject';
-  await server.fault({ path, status: 401, delay: 3000, times: 1 });
+  await server.hold({ path, status: 401, times: 1 });
   await open();
   await issue.fill('Is the notice valid?');
+  await server.release();
   await expect(page).toHaveURL(/#\/login$/);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await fillSignIn(page, 'trial@example.com', samplePassword);
@@ -239,12 +250,13 @@ test('a question whose answer was lost is looked for before it is sent again', a
 }) => {
   await openForm(page);
   await question(page).fill('What is theft?');
-  await server.fault({ path: PATH, delay: 1500, drop: 'answer', times: 1 });
+  await server.hold({ path: PATH, drop: 'answer', times: 1 });
   await submit(page).click();
   // Whoever leaves and returns finds it still on its way.
   await shown(page).getByRole('button', { name: 'Home' }).click();
   await page.goto('/#/askclr');
   await expect(submit(page)).toBeDisabled();
+  await server.release();
   await expect(submit(page)).toBeEnabled();
   await submit(page).click();
   await page.locator('ion-alert ion-backdrop').click({ position: { x: 5, y: 5 } });
@@ -273,15 +285,18 @@ test('an answer stands under its own question, whatever was opened meanwhile', a
 }) => {
   const path = 'opi/clrResource/getClrQryAns';
   await signIn(page);
-  await server.fault({ path, match: '4021', delay: 1500 });
+  await server.hold({ path, match: '4021' });
+  const late = page.waitForResponse(`**/${path}*`, { timeout: 0 });
   await page.goto('/#/getclr');
   const rows = shown(page).getByRole('button', { name: /^Q\.\d/ });
   await rows.nth(0).click();
-  await page.locator('ion-loading').click({ position: { x: 5, y: 5 } });
+  await closeIndicator(page);
   await rows.nth(1).click();
   const answered = shown(page).getByText('From the day on which possession was taken');
   await expect(answered).toBeVisible();
-  await page.waitForTimeout(1500);
+  await server.release();
+  await (await late).finished();
+  await idle(page);
   await expect(answered).toBeVisible();
   await rows.nth(0).click();
   await expect(shown(page).getByText('need is <i>present</i> for each')).toBeVisible();

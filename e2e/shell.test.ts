@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { menuRows, type PageInterface } from '../src/app/menu-rows';
 import { segmentOf } from '../src/providers/page-names';
-import { expect, pressBack, setAnimationSpeed, shown, signIn, test } from './app';
+import { expect, leavePage, pressBack, setAnimationSpeed, shown, signIn, test } from './app';
 
 const question = (page: Page) => page.getByRole('alertdialog', { name: /want to exit/ });
 
@@ -24,11 +24,8 @@ async function walk(page: Page, rows: readonly PageInterface[]): Promise<void> {
     await expect(page).toHaveURL(new RegExp(`#/${address}$`));
     const tabs = page.locator('ion-tab-bar');
     const back = name === 'TabsPage' ? question(page) : tabs.or(question(page)).first();
-    // The first press may only end a wait indicator.
-    await expect(async () => {
-      await pressBack(page);
-      await expect(back).toBeVisible({ timeout: 1500 });
-    }).toPass();
+    await leavePage(page);
+    await expect(back).toBeVisible();
     if (await question(page).isVisible()) await pressBack(page);
     await expect(question(page)).toBeHidden();
   }
@@ -56,7 +53,6 @@ test('every row of the visitors’ menu opens its page, and Back leads on', asyn
 });
 
 test('every row of the subscribers’ menu opens its page, and Back leads on', async ({ page }) => {
-  test.slow();
   await signIn(page);
   await walk(
     page,
@@ -74,13 +70,10 @@ test('a page opened at its address survives a reload, with a way back', async ({
   await page.reload();
   await expect(page).toHaveURL(/#\/contact$/);
   await expect(shown(page).getByRole('button', { name: 'Back' })).toBeVisible();
-  await pressBack(page);
+  await leavePage(page);
   await expect(shown(page).getByText('TAVRELONLINE').first()).toBeVisible();
-  // A wait indicator that shows only now takes a press for itself.
-  await expect(async () => {
-    await pressBack(page);
-    await expect(question(page)).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await leavePage(page);
+  await expect(question(page)).toBeVisible();
   await pressBack(page);
   await expect(question(page)).toBeHidden();
 });
@@ -161,6 +154,6 @@ test('the focus follows the user from page to page and back to the row', async (
   await expect(title).toHaveCount(0);
   await page.keyboard.press('Enter');
   await expect(pdf).toBeFocused();
-  await pressBack(page);
+  await leavePage(page);
   await expect(row).toBeFocused();
 });

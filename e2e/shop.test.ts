@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { answer, choose, expect, pressBack, shown, signIn, test, title } from './app';
+import { answer, choose, expect, leavePage, pressBack, shown, signIn, test, title } from './app';
 import { findings } from './scan';
-
-// A purchase passes through many pages.
-test.describe.configure({ timeout: 90_000 });
 
 const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 
@@ -117,7 +114,7 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
   await expect(shown(page).getByRole('textbox', { name: 'Enter Reason' })).toHaveValue('');
   await expect(button(page, 'Submit')).toBeDisabled();
   await expect(notice).toBeHidden();
-  await pressBack(page);
+  await leavePage(page);
   for (const [way, address] of [
     ['Return', /return$/],
     ['Write Review', /review$/],
@@ -125,7 +122,7 @@ test('a guest fills the cart, signs in, pays on delivery and cancels', async ({ 
     await button(page, way).click();
     await expect(page).toHaveURL(address);
     expect(await findings(page)).toEqual([]);
-    await pressBack(page);
+    await leavePage(page);
   }
   await button(page, 'Cancel The Law of Bail').click();
   await page.getByRole('textbox', { name: 'Enter Reason' }).fill('Ordered twice');
@@ -311,13 +308,14 @@ test('a late confirmation leaves the buyer where they are by then', async ({ pag
   await signInToShop(page);
   await buyNow(page, 'Penal Code');
   await chooseDelivery(page, 'Razor Pay');
-  await server.fault({ path: 'opi/transaction/mconfirm', delay: 4000, times: 1 });
+  await server.hold({ path: 'opi/transaction/mconfirm' });
   await button(page, 'Confirm').click();
   await payAtGateway(page);
   // Until then, Back would close the payment alone.
   await expect(page.locator('iframe')).toHaveCount(0);
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/cashdelivery$/);
+  await server.release();
   await answer(page, /payment of ₹ 180 for Penal Code .* has gone through/);
   await expect(page).toHaveURL(/cashdelivery$/);
 });
@@ -524,7 +522,7 @@ test('a reader finds the way from the shop back to the library and its menu', as
       await page.keyboard.press('Escape');
       await expect(menu).toBeHidden({ timeout: 1000 });
     }).toPass();
-  for (const leave of [() => button(page, 'Home').click(), () => pressBack(page)]) {
+  for (const leave of [() => button(page, 'Home').click(), () => leavePage(page)]) {
     await page.goto('/#/shoppingpage');
     await expect(shown(page).locator('product-card').first()).toBeVisible();
     await button(page, 'Menu').click();
