@@ -45,13 +45,13 @@ test('a lapsed subscriber pays once, though the confirmation is lost and the app
   const checkout = shown(page).getByRole('button', { name: 'Checkout' });
 
   await checkout.click();
+  await expect(sheet(page).getByText('₹ 6844.00')).toBeVisible();
   await pressBack(page);
   await answer(page, 'dismissed');
   await checkout.click();
   await sheet(page).getByRole('button', { name: 'Let the bank decline' }).click();
   await answer(page, 'The bank declined the payment (Error 2)');
   await checkout.click();
-  await expect(sheet(page).getByText('₹ 6844.00')).toBeVisible();
   await sheet(page).getByRole('button', { name: 'Pay, and lose the confirmation' }).click();
   await answer(page, 'Your payment is safe');
 
@@ -418,8 +418,9 @@ test('a referral is entered, corrected, and its bonus found in the ledger', asyn
 
   await page.goto('/#/pages-viewrefferal');
   await expect(shown(page).locator('details-table').first()).toContainText('Subscriber Now');
-  const offsets = (await server.requests('api/user/refer/users')).map(({ query }) => query);
-  expect(offsets).toContain('limit=10&offset=10');
+  await expect
+    .poll(async () => (await server.requests('api/user/refer/users')).map(({ query }) => query))
+    .toContain('limit=10&offset=10');
 
   await page.request.post('/opi/user/registerM', { form: { ...nora, repassword: nora.password } });
   const known = await page.request.post('/opi/mobile/verification', { form: nora });

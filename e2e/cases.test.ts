@@ -21,9 +21,9 @@ async function scrollUntil(page: Page, text: string): Promise<void> {
 }
 
 async function choose(page: Page, control: string, option: string): Promise<void> {
-  await shown(page)
-    .getByRole('button', { name: new RegExp(`^${control}`) })
-    .click({ force: true });
+  const name = new RegExp(`^${control}`);
+  const button = page.getByRole('button', { name });
+  await shown(page).locator('ion-select').filter({ has: button }).click();
   await page.getByRole('radio', { name: option }).click();
 }
 

@@ -232,7 +232,7 @@ test('what is wrong with a field moves nothing', async ({ page, server }) => {
   }
   await expect(page.getByText('Minimum 6 digits')).toBeVisible();
   expect(await places()).toEqual(before);
-  expect(await server.requests('opi/user/getPincode')).toHaveLength(1);
+  await expect.poll(() => server.requests('opi/user/getPincode')).toHaveLength(1);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
@@ -331,8 +331,9 @@ test('a forgotten password is replaced', async ({ page }) => {
   await expect(page.getByText('OTP has been sent to your registered Mobile')).toBeVisible();
   await expect(resend).toBeDisabled();
 
-  await shown(page).getByRole('textbox', { name: 'Verification Code' }).fill('123456');
-  await page.keyboard.press('Enter');
+  const code = shown(page).getByRole('textbox', { name: 'Verification Code' });
+  await code.fill('123456');
+  await code.press('Enter');
   await expect(page).toHaveURL(/forgot-password$/);
   expect(await findings(page)).toEqual([]);
   const form = shown(page);

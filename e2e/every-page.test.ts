@@ -1,4 +1,4 @@
-import type { Locator, Page, Route } from '@playwright/test';
+import type { Locator, Page, Request, Route } from '@playwright/test';
 import { CHOSEN_IN } from '../src/app/chosen-in';
 import { environment } from '../src/environments/environment';
 import { PAGE_NAMES, segmentOf, type PageName } from '../src/providers/page-names';
@@ -68,14 +68,28 @@ const FAILURES: Readonly<Record<string, (route: Route) => Promise<void>>> = {
   'an expired session': (route) => route.fulfill({ status: 401 }),
 };
 
+/** The requests on their way. */
+const underway = new Set<Request>();
+
+function followRequests(page: Page): void {
+  underway.clear();
+  page.on('request', (request) => underway.add(request));
+  for (const end of ['requestfinished', 'requestfailed'] as const) {
+    page.on(end as 'requestfailed', (request) => underway.delete(request));
+  }
+}
+
 /** Waits until the page waits for nothing. */
 async function settled(page: Page): Promise<void> {
-  await page.waitForFunction(() => {
-    const waits = document.querySelectorAll(
-      '.ion-page-invisible, ion-loading, animated-loader:not([once]), ion-spinner:not(ion-infinite-scroll *)',
-    );
-    return [...waits].every((wait) => !wait.checkVisibility());
-  });
+  do {
+    await expect.poll(() => underway.size, { intervals: [10] }).toBe(0);
+    await page.waitForFunction(() => {
+      const waits = document.querySelectorAll(
+        '.ion-page-invisible, ion-loading, animated-loader:not([once]), ion-spinner:not(ion-infinite-scroll *)',
+      );
+      return [...waits].every((wait) => !wait.checkVisibility());
+    });
+  } while (underway.size);
 }
 
 /** Opens the page above the dashboard without a new start, and waits until it waits for nothing. */
@@ -213,6 +227,7 @@ for (let part = 0; part < parts; part++) {
       Object.assign(window, { Ionic: { config: { animated: false } } }),
     );
     await setAnimationSpeed(page, 20);
+    followRequests(page);
     const first = await follow(page);
     // It may come only after the page itself has said the same.
     const isDown = page.locator('ion-alert', { hasText: environment.solr_title });

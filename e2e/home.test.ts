@@ -117,7 +117,11 @@ test('the dashboard tells of a lost network and recovers', async ({ page, server
 test('a server that is down is told of once', async ({ page, server }) => {
   await server.fault({ path: 'opi/ecitation', errCode: 'err_solr' });
   await server.fault({ path: 'opi/user/FreeTrailMSG', errCode: 'err_solr' });
+  const answers = ['ecitation*', 'user/FreeTrailMSG*'].map((path) =>
+    page.waitForResponse(`**/opi/${path}`),
+  );
   await page.goto('/');
+  await Promise.all(answers);
   await expect(page.getByRole('alertdialog')).toContainText('Server Down');
   await page.getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
@@ -188,7 +192,7 @@ test('the citations move on after one was read', async ({ page }) => {
   await leavePage(page);
   await expect(page).toHaveURL(/#\/schedule$/);
   const citation = await slide.innerText();
-  await expect(slide).not.toContainText(citation, { timeout: 10_000 });
+  await expect(slide).not.toContainText(citation);
 });
 
 test('beside the shop, each tab keeps what was done in it, and pictures turn by themselves', async ({
@@ -200,15 +204,17 @@ test('beside the shop, each tab keeps what was done in it, and pictures turn by 
   const frame = page.locator('tab-frame');
   const shop = frame.locator('ion-tab-button').last();
   // While the citations load, their indicator may take the keyboard.
-  await expect(async () => {
-    await frame.getByRole('tab', { name: 'Latest citations' }).focus({ timeout: 1000 });
-    await page.keyboard.press('ArrowRight');
-    await page.keyboard.press('Enter');
-    await expect(page).toHaveURL(/#\/shoppingpage$/, { timeout: 1000 });
-  }).toPass();
+  await expect(frame.getByText('TAVRELONLINE').first()).toBeVisible();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await frame.getByRole('tab', { name: 'Latest citations' }).press('ArrowRight');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/#\/shoppingpage$/);
   const touch = await page.context().newCDPSession(page);
   const swipe = async (over: string, by: number) => {
-    const { x, y, width, height } = (await frame.locator(over).first().boundingBox())!;
+    const area = frame.locator(over).first();
+    // Once it lies still, with nothing above it.
+    await area.hover();
+    const { x, y, width, height } = (await area.boundingBox())!;
     const at = (step: number) => [{ x: x + width / 2 + (by * step) / 8, y: y + height / 2 }];
     const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: object[]) =>
       touch.send('Input.dispatchTouchEvent', { type, touchPoints: touchPoints as never });
@@ -220,6 +226,8 @@ test('beside the shop, each tab keeps what was done in it, and pictures turn by 
   await expect(frame.locator('banner-slider')).toBeVisible();
   await frame.getByRole('button', { name: 'Commentaries' }).click();
   await expect(page).toHaveURL(/#\/category/);
+  // A touch ends unheard when what it began on gives way to the products.
+  await expect(frame.locator('page-category product-card').first()).toBeVisible();
   const kept = page.url();
   await swipe('page-category ion-content', 200);
   await expect(page).toHaveURL(/#\/latest$/);

@@ -70,7 +70,7 @@ test('a link leads to the cited case and back to the line being read', async ({ 
   await expect.poll(() => server.requests('api/case/citation')).toHaveLength(2);
   await leavePage(page);
   await expect(title(page)).toHaveText(citation);
-  expect(await link.boundingBox()).toEqual(place);
+  await expect.poll(() => link.boundingBox()).toEqual(place);
   expect(await server.requests('api/case')).toHaveLength(1);
 });
 
@@ -82,7 +82,7 @@ test('the line being read stays while the text grows or the phone is turned', as
   await shown(page).getByRole('button', { name: 'Larger text' }).click();
   await expect.poll(async () => (await line.boundingBox())!.height).toBeGreaterThan(before!.height);
   const away = async () => Math.abs((await line.boundingBox())!.y - before!.y);
-  expect(await away()).toBeLessThan(30);
+  await expect.poll(away).toBeLessThan(30);
   await page.setViewportSize({ width: 844, height: 390 });
   await expect.poll(away).toBeLessThan(30);
 });
@@ -107,6 +107,7 @@ test('a PDF comes in the columns chosen, and a refusal is told', async ({ page, 
   await openCase(page);
   const askForPdf = async () => {
     const pdf = shown(page).getByRole('button', { name: 'PDF' });
+    await expect(pdf).toBeEnabled();
     await pdf.evaluate((button: HTMLElement) => [button.click(), button.click()]);
     await page.getByRole('button', { name: 'Two Column' }).click();
     await expect(page.locator('ion-action-sheet')).toHaveCount(0);

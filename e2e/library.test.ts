@@ -357,8 +357,7 @@ test('a slow save renames the entry in the list too', async ({ page, server }) =
   await shown(page).getByRole('textbox', { name: 'title' }).fill('Notice to leave');
   await server.hold({ path: 'api/plr', match: 'title=', times: 1 });
   await button(shown(page), 'Save title').click();
-  await pressBack(page);
-  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await closeIndicator(page);
   await leavePage(page);
   await expect(shown(page).getByText('Notice to quit')).toBeVisible();
   await server.release();

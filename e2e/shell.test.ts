@@ -149,6 +149,7 @@ test('the focus follows the user from page to page and back to the row', async (
   await expect(title).toBeFocused();
   // A choice hides the page from a screen reader, and gives the focus back.
   const pdf = shown(page).getByRole('button', { name: 'PDF' });
+  await expect(pdf).toBeEnabled();
   await pdf.press('Enter');
   await page.getByRole('button', { name: 'Cancel' }).focus();
   await expect(title).toHaveCount(0);
