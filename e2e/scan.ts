@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import scanner, { type AxeResults, type ElementContext, type RunOptions } from 'axe-core';
-import { shown } from './app';
+import { idle, shown } from './app';
 
 declare const axe: { run(context: ElementContext, options: RunOptions): Promise<AxeResults> };
 
@@ -13,10 +13,13 @@ export async function findings(page: Page): Promise<string[]> {
     ['light', {}],
   ] as const) {
     await page.emulateMedia({ colorScheme });
-    // The first look may have met colours that were still changing over.
-    if (!(await scan(page, options)).length) continue;
-    await page.waitForTimeout(500);
-    found.push(...(await scan(page, options)));
+    let seen = await scan(page, options);
+    // The first looks may meet colours that are still changing over.
+    for (let looks = 1; seen.length && looks < 5; looks++) {
+      await idle(page);
+      seen = await scan(page, options);
+    }
+    found.push(...seen);
   }
   return found;
 }
