@@ -189,7 +189,7 @@ export async function pressBack(page: Page): Promise<void> {
 export async function leavePage(page: Page): Promise<void> {
   const passing = page.locator('ion-loading, ion-toast');
   const press = () =>
-    passing.evaluateAll((overlays: HTMLIonLoadingElement[]) => {
+    passing.evaluateAll((overlays: (HTMLElement & { presented?: boolean })[]) => {
       const isCovered = overlays.some(({ presented }) => presented);
       document.dispatchEvent(new Event('backbutton'));
       return isCovered;
@@ -215,7 +215,9 @@ export async function keepNotices(page: Page): Promise<void> {
 /** Lets the app do what follows from an answer that has come, where nothing may follow. */
 export async function idle(page: Page): Promise<void> {
   await page.evaluate(async () => {
-    for (let turns = 0; turns < 10; turns++) await new Promise(requestIdleCallback);
+    for (let turns = 0; turns < 10; turns++) {
+      await new Promise((done) => requestIdleCallback(done));
+    }
   });
 }
 

@@ -395,6 +395,7 @@ test('the window shows the whole catalogue, sorted, by category and by words', a
 test('whoever signs in on the way is known on every page beneath', async ({ page }) => {
   await page.goto('/#/shoppingpage');
   await button(page, 'Bare Acts').click();
+  await expect(title(page)).toHaveText('Bare Acts');
   await buyNow(page, 'Penal Code');
   await fillShopSignIn(page);
   await expect(page).toHaveURL(/checkoutshop$/);
@@ -428,6 +429,7 @@ test('whoever signs in on the way is known on every page beneath', async ({ page
 
   await openAsGuest('shoppingpage');
   await button(page, 'Bare Acts').click();
+  await expect(title(page)).toHaveText('Bare Acts');
   await buyNow(page, 'Penal Code');
   await fillShopSignIn(page);
   await expect(page).toHaveURL(/checkoutshop$/);

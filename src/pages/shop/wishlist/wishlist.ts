@@ -10,7 +10,7 @@ import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { cartAdder } from '../cart-adder';
 import { CartButton } from '../cart-button';
 import { NothingHere } from '../nothing-here';
-import { loadOnVisits } from '../visits';
+import { loadOnVisits, onVisit } from '../visits';
 
 /** What the customer wishes for, each a tap away from the cart. */
 @Component({
@@ -70,7 +70,7 @@ export class WishlistPage {
 
   constructor() {
     loadOnVisits(this.wishes);
-    void this.shop.loadCart();
+    onVisit(() => void this.shop.loadCart());
   }
 
   protected readonly pictureOf = ({ image }: Product) => pictureAddress(image, 'full');
