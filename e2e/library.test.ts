@@ -373,16 +373,19 @@ test('a folder stays ticked though an older list arrives late', async ({ page })
   await bookmark.click();
   const folder = modal(page).getByRole('checkbox', { name: 'Cheques' });
   await expect(folder).not.toBeChecked();
+  let isOlder = false;
   let letCome = () => {};
   const mayCome = new Promise<void>((resolve) => (letCome = resolve));
   await page.route('**/api/bookmark/category?*', async (route) => {
     const response = await route.fetch();
+    isOlder = true;
     await mayCome;
     await route.fulfill({ response });
   });
   await modal(page).getByRole('textbox', { name: 'Title' }).fill('Wrecks');
   await button(modal(page), 'Add').click();
   await expect(modal(page).getByRole('textbox', { name: 'Title' })).toHaveValue('');
+  await expect.poll(() => isOlder).toBe(true);
   await folder.click();
   letCome();
   await expect(modal(page).getByRole('checkbox', { name: 'Wrecks' })).toBeVisible();
