@@ -88,7 +88,7 @@ test('after a refused payment the plans are one step from the account, and what 
     await expect(shown(page).getByText(`Displaying 10 of ${count}`)).toBeVisible();
   };
   await hits('1035');
-  await pressBack(page);
+  await leavePage(page);
   await tab(page, 'My Account').click();
   await shown(page).getByText('Buy Subscription').click();
   const buy = async () => {
@@ -100,7 +100,7 @@ test('after a refused payment the plans are one step from the account, and what 
   await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
   await shown(page).getByRole('button', { name: 'Retry Again' }).click();
   await expect(page).toHaveURL(/product$/);
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/account$/);
 
   await shown(page).getByText('Buy Subscription').click();
@@ -211,7 +211,7 @@ test('a case that is paid for is handed over, not sold again, whenever that is c
   await buyPdf(page);
   await sheet(page).getByRole('button', { name: 'Pay', exact: true }).click();
   await expect(shown(page).getByText('Something went wrong! Please try again')).toBeVisible();
-  await pressBack(page);
+  await leavePage(page);
   const modal = await buyPdf(page);
   await answer(page, 'Do you want to pay once more now?', 'No');
   await server.mend();

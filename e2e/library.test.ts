@@ -397,14 +397,14 @@ test('the keyboard stays on the folder that it ticks', async ({ page, server }) 
   await page.locator('case-row .citation').first().click();
   await shown(page).getByRole('button', { name: 'Add to the law register' }).click();
   const folder = modal(page).getByRole('checkbox', { name: 'Notice to quit' });
-  await server.fault({ path: 'api/plr/cases', delay: 60_000 });
+  await server.hold({ path: 'api/plr/cases' });
   await folder.press(' ');
   await expect(folder).toHaveAttribute('aria-busy', 'true');
   // What is being stored is not changed meanwhile.
   await folder.press(' ');
   await expect(folder).toBeChecked();
   await expect(folder).toBeFocused();
-  await server.mend();
+  await server.release();
   await expect(folder).toHaveAttribute('aria-busy', 'false');
   await page.keyboard.press(' ');
   await page

@@ -399,9 +399,9 @@ test('whoever signs in on the way is known on every page beneath', async ({ page
   await buyNow(page, 'Penal Code');
   await fillShopSignIn(page);
   await expect(page).toHaveURL(/checkoutshop$/);
-  await pressBack(page);
+  await leavePage(page);
   await expect(page).toHaveURL(/single$/);
-  await pressBack(page);
+  await leavePage(page);
   const wish = button(page, 'Wish for Penal Code');
   await wish.click();
   await expect(wish).toHaveAttribute('aria-pressed', 'true');
@@ -420,9 +420,9 @@ test('whoever signs in on the way is known on every page beneath', async ({ page
     await button(page, 'Sign In').click();
     await fillShopSignIn(page);
     await expect(page).toHaveURL(/shoppingpage$/);
-    await pressBack(page);
+    await leavePage(page);
     await expect(page).toHaveURL(/loginshop$/);
-    await pressBack(page);
+    await leavePage(page);
     await expect(shown(page).getByText(found)).toBeVisible();
     await expect(button(page, 'Sign In')).toHaveCount(0);
   }
@@ -433,7 +433,7 @@ test('whoever signs in on the way is known on every page beneath', async ({ page
   await buyNow(page, 'Penal Code');
   await fillShopSignIn(page);
   await expect(page).toHaveURL(/checkoutshop$/);
-  await pressBack(page);
+  await leavePage(page);
   await expect(button(page, 'Wish for it')).toHaveAttribute('aria-pressed', 'true');
 });
 
@@ -466,12 +466,12 @@ test('what was ordered before is sold again at the price of today alone', async 
   await expect(shown(page).locator('.price')).toHaveText('₹180.00');
 
   // After a restart the page remembers the product, and its price is asked for again.
-  await server.fault({ path: search, delay: 60_000 });
+  await server.hold({ path: search });
   await page.goto('about:blank');
   await page.goto('/#/single');
   await expect(title(page)).toHaveText('Penal Code');
   await expect(buy()).toBeDisabled();
-  await server.mend();
+  await server.release();
   await buy().click();
   await chooseDelivery(page, 'Value Payable Post(VPP)');
   await button(page, 'Confirm').click();
