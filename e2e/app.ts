@@ -131,8 +131,8 @@ export async function signIn(page: Page, email = 'reader@example.com'): Promise<
 }
 
 export async function fillSignIn(page: Page, email: string, password: string): Promise<void> {
-  // While it closes, the indicator of an earlier try still holds the keyboard.
-  await expect(page.locator('ion-loading')).toHaveCount(0);
+  // While they close, the indicator of an earlier try and a modal still hold the keyboard.
+  await expect(page.locator('ion-loading, ion-modal:not(.overlay-hidden)')).toHaveCount(0);
   const form = shown(page);
   await form.getByRole('textbox', { name: /e-?mail/i }).fill(email);
   const secret = form.getByRole('textbox', { name: /password/i });

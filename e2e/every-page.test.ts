@@ -71,14 +71,6 @@ const FAILURES: Readonly<Record<string, (route: Route) => Promise<void>>> = {
 /** The requests on their way. */
 const underway = new Set<Request>();
 
-function followRequests(page: Page): void {
-  underway.clear();
-  page.on('request', (request) => underway.add(request));
-  for (const end of ['requestfinished', 'requestfailed'] as const) {
-    page.on(end as 'requestfailed', (request) => underway.delete(request));
-  }
-}
-
 /** Waits until the page waits for nothing. */
 async function settled(page: Page): Promise<void> {
   do {
@@ -132,6 +124,10 @@ interface FirstRequest {
 
 async function follow(page: Page): Promise<FirstRequest> {
   const first: FirstRequest = {};
+  underway.clear();
+  page.on('request', (request) => underway.add(request));
+  page.on('requestfinished', (request) => underway.delete(request));
+  page.on('requestfailed', (request) => underway.delete(request));
   await page.addInitScript(() => {
     AbortSignal.timeout = () => {
       const limit = new AbortController();
@@ -227,7 +223,6 @@ for (let part = 0; part < parts; part++) {
       Object.assign(window, { Ionic: { config: { animated: false } } }),
     );
     await setAnimationSpeed(page, 20);
-    followRequests(page);
     const first = await follow(page);
     // It may come only after the page itself has said the same.
     const isDown = page.locator('ion-alert', { hasText: environment.solr_title });

@@ -1,5 +1,5 @@
 import { samplePassword } from '../server/sample-accounts';
-import { expect, fillSignIn, idle, leavePage, shown, signIn, test, title } from './app';
+import { expect, fillSignIn, idle, leavePage, pressBack, shown, signIn, test, title } from './app';
 
 test('the tutorial and the banner greet a visitor once', async ({ page }) => {
   await page.goto('/');
@@ -44,7 +44,9 @@ test('the quick search asks for the words, type and distance chosen', async ({ p
   await box.fill('la');
   await shown(page).getByRole('button', { name: 'Search', exact: true }).click();
   await expect(page.getByText('Please search with minimum 3 character')).toBeVisible();
-  await leavePage(page);
+  // Back would first close the indicator of the sign-in.
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await pressBack(page);
 
   await shown(page).locator('ion-segment-button', { hasText: 'Proximity' }).click();
   const distance = shown(page).locator('ion-select');

@@ -286,7 +286,7 @@ test('an answer stands under its own question, whatever was opened meanwhile', a
   const path = 'opi/clrResource/getClrQryAns';
   await signIn(page);
   await server.hold({ path, match: '4021' });
-  const late = page.waitForResponse(`**/${path}*`, { timeout: 0 });
+  const asked = page.waitForRequest(`**/${path}*`);
   await page.goto('/#/getclr');
   const rows = shown(page).getByRole('button', { name: /^Q\.\d/ });
   await rows.nth(0).click();
@@ -295,7 +295,7 @@ test('an answer stands under its own question, whatever was opened meanwhile', a
   const answered = shown(page).getByText('From the day on which possession was taken');
   await expect(answered).toBeVisible();
   await server.release();
-  await (await late).finished();
+  await (await (await asked).response())!.finished();
   await idle(page);
   await expect(answered).toBeVisible();
   await rows.nth(0).click();

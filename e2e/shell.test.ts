@@ -71,6 +71,7 @@ test('a page opened at its address survives a reload, with a way back', async ({
   await expect(page).toHaveURL(/#\/contact$/);
   await expect(shown(page).getByRole('button', { name: 'Back' })).toBeVisible();
   await leavePage(page);
+  await expect(page).toHaveURL(/#\/latest$/);
   await expect(shown(page).getByText('TAVRELONLINE').first()).toBeVisible();
   await leavePage(page);
   await expect(question(page)).toBeVisible();
