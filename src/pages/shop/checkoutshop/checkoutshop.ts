@@ -156,6 +156,7 @@ export class CheckoutshopPage {
       this.shop.tell('Your addresses could not be looked through. Please try again.');
       return undefined;
     }
+    this.isInDoubt = false;
     const same = this.addresses.reply()?.find((one) => isSame(one, address));
     if (same) return same;
     const body = {

@@ -89,6 +89,7 @@ export class WishlistPage {
   }
 
   private async describe(id: Product['product_id']): Promise<void> {
+    if (this.descriptions()[id]) return;
     const text = await this.shop.description(id);
     if (text.ok && text.reply) this.descriptions.update((all) => ({ ...all, [id]: text.reply }));
   }
