@@ -1,7 +1,20 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../server/sample-accounts';
-import { answer, choose, expect, leavePage, pressBack, shown, signIn, test, title } from './app';
+import {
+  answer,
+  choose,
+  expect,
+  leavePage,
+  openList,
+  pressBack,
+  shown,
+  signIn,
+  test,
+  title,
+} from './app';
 import { findings } from './scan';
+
+const api = 'MobileApp/opencart/api/user';
 
 const button = (page: Page, name: string | RegExp) => shown(page).getByRole('button', { name });
 
@@ -43,12 +56,26 @@ async function buyNow(page: Page, product: string): Promise<void> {
   await button(page, 'Buy Now').click();
 }
 
+/** Fills every field that bears a star. */
+async function fillNewAddress(page: Page): Promise<void> {
+  const field = (name: string) => shown(page).getByRole('textbox', { name, exact: true });
+  await shown(page).getByText('I Want To Use New Address').click();
+  for (const name of ['First Name', 'Last Name', 'Company', 'Address 1', 'Address 2']) {
+    await field(name).fill('Ann');
+  }
+  for (const name of ['City', 'District', 'Pin Code']) await field(name).fill('411002');
+}
+
 /** From the address to the last step. */
 async function chooseDelivery(page: Page, payment: string): Promise<void> {
   await shown(page).getByText('I Want To Use Existing Address').click();
   await shown(page).locator('ion-select').click();
   await page.getByRole('radio', { name: /Asha Verrin/ }).click();
   await button(page, 'Countinue').click();
+  await choosePayment(page, payment);
+}
+
+async function choosePayment(page: Page, payment: string): Promise<void> {
   await shown(page).getByText(payment).click();
   await expect(button(page, 'Countinue')).toBeDisabled();
   expect(await findings(page)).toEqual([]);
@@ -228,18 +255,12 @@ test('a new address is stored once, with its state, and whoever leaves is not pu
   await buyNow(page, 'Penal Code');
   await leave('MobileApp/login.php', () => fillShopSignIn(page), '57=yes');
   await pressBack(page);
-  await server.fault({ path: 'MobileApp/opencart/api/user/state/99', status: 500, times: 1 });
+  await server.fault({ path: `${api}/state/99`, status: 500, times: 1 });
   await buyNow(page, 'Penal Code');
 
   const next = () => button(page, 'Countinue').click();
   const field = (name: string) => shown(page).getByRole('textbox', { name, exact: true });
-  await shown(page).getByText('I Want To Use New Address').click();
-  for (const name of ['First Name', 'Last Name', 'Company', 'Address 1', 'Address 2']) {
-    await field(name).fill('Ann');
-  }
-  for (const name of ['City', 'District', 'Pin Code']) await field(name).fill('411002');
-  await next();
-  await expect(page.getByText('Please select a state.')).toBeVisible();
+  await fillNewAddress(page);
   await choose(page, shown(page).getByText('Select State'), 'Maharashtra');
   await server.fault({ path: store, drop: 'answer', times: 1 });
   await next();
@@ -257,6 +278,66 @@ test('a new address is stored once, with its state, and whoever leaves is not pu
 
   await field('City').fill('Nashik');
   await leave(store, next);
+});
+
+for (const [failing, place] of [
+  [[], { country_id: '99', country: 'India' }],
+  [['state/99'], { country_id: '99', country: 'India' }],
+  [['country', 'state/99'], { country_id: '99' }],
+] as const) {
+  test(`an order goes to a new address without a state, with ${failing.join(' and ') || 'no list'} failing`, async ({
+    page,
+    server,
+  }) => {
+    for (const list of failing) await server.fault({ path: `${api}/${list}`, status: 404 });
+    await signInToShop(page);
+    const countries = page.waitForResponse(`**/${api}/country`);
+    await buyNow(page, 'Penal Code');
+    await countries;
+    await fillNewAddress(page);
+    await button(page, 'Countinue').click();
+    await choosePayment(page, 'Value Payable Post(VPP)');
+    await button(page, 'Confirm').click();
+    await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
+    const [{ body }] = await server.requests('MobileApp/address.php');
+    const sent = Object.entries(JSON.parse(body) as object);
+    expect(Object.fromEntries(sent.filter(([key]) => /^(country|zone)/.test(key)))).toEqual(place);
+  });
+}
+
+test('the states can be asked for again and need no countries, whose coming stores nothing anew', async ({
+  page,
+  server,
+}) => {
+  for (const list of ['country', 'state/99']) {
+    await server.fault({ path: `${api}/${list}`, status: 404 });
+  }
+  await signInToShop(page);
+  await buyNow(page, 'Penal Code');
+  await fillNewAddress(page);
+  const state = shown(page).locator('searchable-select');
+  const goOnAndBack = async () => {
+    await button(page, 'Countinue').click();
+    await expect(page).toHaveURL(/cashdelivery$/);
+    await button(page, 'Back').click();
+    await expect(page).toHaveURL(/checkoutshop$/);
+  };
+  await state.click();
+  await expect(openList(page).getByText('Something went wrong')).toBeVisible();
+  await server.mend();
+  await server.fault({ path: `${api}/country`, status: 404 });
+  await openList(page).getByRole('button', { name: 'Retry' }).click();
+  await openList(page).getByText('Maharashtra').click();
+  await expect(state).toContainText('Maharashtra');
+  await goOnAndBack();
+
+  await server.mend();
+  const countries = page.waitForResponse(`**/${api}/country`);
+  await choose(page, state, 'Maharashtra');
+  await countries;
+  await goOnAndBack();
+  const sent = (await server.requests('MobileApp/address.php')).map(({ body }) => JSON.parse(body));
+  expect(sent).toMatchObject([{ zone_name: 'Maharashtra' }]);
 });
 
 test('an order without an answer is asked about, and never placed again by itself', async ({
@@ -442,7 +523,6 @@ test('what was ordered before is sold again at the price of today alone', async 
   server,
 }) => {
   await signInToShop(page);
-  const api = 'MobileApp/opencart/api/user';
   const order = { product_id: '102', model: 'Penal Code', price: '200.0000', image: 'x.svg' };
   await server.fault({ path: `${api}/order/57`, body: JSON.stringify({ MyOrder: [order] }) });
   const search = `${api}/searchproduct/Penal Code`;

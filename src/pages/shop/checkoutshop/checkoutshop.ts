@@ -5,7 +5,6 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { assumed } from '../../../environments/assumptions';
 import { Answer } from '../../../providers/answer';
-import { mapped } from '../../../providers/main-server';
 import { ownStack } from '../../../providers/navigation';
 import { asSent, asText, optional, recordOf } from '../../../providers/reading';
 import { PROCESSING, segment, Shop } from '../../../providers/shop';
@@ -23,8 +22,11 @@ function field(label: string, message: string, more: Partial<Field> = {}): Field
   return { label, rules: [required], messages: { required: message }, ...more };
 }
 
+/** The country is told by its id: its name goes along only where the list of countries has come. */
 const isSame = (known: ShopAddress, entered: ShopAddress) =>
-  Object.entries(entered).every(([name, value]) => asText(known[name]) === asText(value));
+  Object.entries(entered).every(
+    ([name, value]) => name === 'country' || asText(known[name]) === asText(value),
+  );
 
 /** The first step of the checkout: where the order goes. */
 @Component({
@@ -84,22 +86,18 @@ export class CheckoutshopPage {
   protected readonly chosen = signal<ShopAddress | undefined>(undefined);
   protected readonly isUsable = computed(() => Number(this.chosen()?.address_id ?? 0) !== 0);
 
-  /** The country of a new address by its name, and its states. */
-  protected readonly place = new Answer(async () => {
-    const [countries, states] = await Promise.all([
-      this.shop.list('country', { read: recordOf({ country_id: asText, name: asText }) }),
-      this.shop.list('country', {
-        path: `state/${COUNTRY}`,
-        read: recordOf({ zone_id: asText, name: asText }),
-      }),
-    ]);
-    if (!countries.ok) return { ok: false, failure: countries.failure };
-    const country = countries.reply.find(({ country_id }) => country_id === COUNTRY)?.name;
-    return mapped(states, (rows) => ({
-      country,
-      states: rows.map(({ zone_id: id, name }) => ({ id, name })),
-    }));
-  });
+  private readonly countries = new Answer(() =>
+    this.shop.list('country', { read: recordOf({ country_id: asText, name: asText }) }),
+  );
+  protected readonly states = new Answer(() =>
+    this.shop.list('country', {
+      path: `state/${COUNTRY}`,
+      read: recordOf({ zone_id: asText, name: asText }),
+    }),
+  );
+  protected readonly stateOptions = computed(
+    () => this.states.reply()?.map(({ zone_id: id, name }) => ({ id, name })) ?? [],
+  );
   protected readonly state = signal<readonly { id: string; name: string }[]>([]);
 
   protected readonly fields = {
@@ -124,7 +122,14 @@ export class CheckoutshopPage {
 
   constructor() {
     void this.addresses.load();
-    void this.place.load();
+    this.loadPlaces();
+  }
+
+  /** Asks for each list that has not come; an address can be sent without either. */
+  protected loadPlaces(): void {
+    for (const list of [this.countries, this.states]) {
+      if (!list.reply()) void list.load();
+    }
   }
 
   protected labelOf({ firstname, lastname, address_2, city }: ShopAddress): string {
@@ -136,14 +141,12 @@ export class CheckoutshopPage {
   }
 
   protected async newAdd(): Promise<void> {
-    const place = this.place.reply();
+    const country = this.countries.reply()?.find(({ country_id }) => country_id === COUNTRY);
     const [state] = this.state();
-    // Where the list has failed, it is asked for again as it opens.
-    if (!place || (place.states.length && !state)) return this.shop.tell('Please select a state.');
     const all = await this.kept({
       ...this.form.getRawValue(),
       country_id: COUNTRY,
-      country: place.country,
+      country: country?.name,
       zone_id: state?.id,
       zone_name: state?.name,
     });
