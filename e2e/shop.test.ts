@@ -3,6 +3,7 @@ import { samplePassword } from '../server/sample-accounts';
 import {
   answer,
   choose,
+  closeIndicator,
   expect,
   leavePage,
   openList,
@@ -11,6 +12,7 @@ import {
   signIn,
   test,
   title,
+  type Server,
 } from './app';
 import { findings } from './scan';
 
@@ -64,6 +66,15 @@ async function fillNewAddress(page: Page): Promise<void> {
     await field(name).fill('Ann');
   }
   for (const name of ['City', 'District', 'Pin Code']) await field(name).fill('411002');
+}
+
+/** Sends the sign-in and goes back without its answer, which comes with `release`. */
+async function leaveSignIn(page: Page, server: Server): Promise<void> {
+  await server.hold({ path: 'MobileApp/login.php' });
+  await fillShopSignIn(page);
+  await closeIndicator(page);
+  await leavePage(page);
+  await expect(page).not.toHaveURL(/loginshop$/);
 }
 
 /** From the address to the last step. */
@@ -516,6 +527,60 @@ test('whoever signs in on the way is known on every page beneath', async ({ page
   await expect(page).toHaveURL(/checkoutshop$/);
   await leavePage(page);
   await expect(button(page, 'Wish for it')).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('a sign-in that ends after the way back to the cart leaves nothing ordered in it', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/#/shoppingpage');
+  await shown(page).locator('product-card').getByText('Penal Code').click();
+  await button(page, 'ADD TO CART').click();
+  await expect(page).toHaveURL(/cart$/);
+  await button(page, 'Checkout').click();
+  await leaveSignIn(page, server);
+  let join = () => {};
+  const joined = new Promise<void>((resolve) => (join = resolve));
+  await page.route('**/addtocart.php', (route) => joined.then(() => route.continue()));
+  await server.release();
+  // Until the carts are joined, the guest's lines cannot be ordered.
+  await closeIndicator(page);
+  await expect(button(page, 'Checkout')).toBeDisabled();
+  join();
+  await button(page, 'Checkout').click();
+  await chooseDelivery(page, 'Value Payable Post(VPP)');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Your Order Has Been Placed !')).toBeVisible();
+  await page.goto('/#/cart');
+  await expect(shown(page).getByText('Your cart is empty')).toBeVisible();
+});
+
+test('a sign-in that ends after the way back to the product makes a customer there', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/#/shoppingpage');
+  await buyNow(page, 'Penal Code');
+  await leaveSignIn(page, server);
+  await server.release();
+  await expect(shown(page).locator('.own')).toContainText('Asha Verrin');
+  await button(page, 'Write Review').click();
+  await expect(shown(page).getByRole('textbox', { name: 'Enter Text' })).toBeVisible();
+  await button(page, 'Buy Now').click();
+  await expect(page).toHaveURL(/checkoutshop$/);
+});
+
+test('a sign-in that ends after the way back to the orders shows them, and the customer’s menu', async ({
+  page,
+  server,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/#/myorder');
+  await button(page, 'Sign In').click();
+  await leaveSignIn(page, server);
+  await server.release();
+  await expect(shown(page).getByText('No orders yet')).toBeVisible();
+  await expect(page.locator('side-menu')).toContainText('My Wishlist');
 });
 
 test('what was ordered before is sold again at the price of today alone', async ({

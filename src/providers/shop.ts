@@ -1,4 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
+import { Subject } from 'rxjs';
 import { DeviceId } from '../device/device-id';
 import { JsonHttp } from '../device/json-http';
 import { assumed } from '../environments/assumptions';
@@ -80,6 +81,8 @@ export class Shop {
   readonly cart = computed(() => this.known()?.lines);
   /** Entries in the cart, for the badge. */
   readonly cartCount = computed(() => this.cart()?.length);
+  /** Tells of each sign-in; one may end after its page was left. */
+  readonly signedIn = new Subject<void>();
 
   private readonly server = inject(MainServer);
   private readonly http = inject(JsonHttp);
@@ -91,6 +94,7 @@ export class Shop {
     undefined,
   );
   private looks = 0;
+  private joining = Promise.resolve();
 
   get customer(): Customer {
     return {
@@ -98,6 +102,21 @@ export class Shop {
       customer_id: this.store.get('customer_id'),
       customer_name: this.store.get('customer_name'),
     };
+  }
+
+  /** From now on this customer shops, and takes along what they gathered as a guest. */
+  signIn(customer_id: string, customer_name: string): void {
+    const before = this.customer;
+    this.store.set('islogin', 'yes');
+    this.store.set('customer_id', customer_id);
+    this.store.set('customer_name', customer_name);
+    if (!isSignedIn(before)) this.joining = this.joinCarts(before);
+    this.signedIn.next();
+  }
+
+  /** Ends when nothing is on its way from a guest's cart to the customer's. */
+  cartsJoined(): Promise<void> {
+    return this.joining;
   }
 
   get<Reply>(path: string, { read, ...call }: ShopCall & Reads<Reply>): Promise<Outcome<Reply>> {
@@ -220,7 +239,7 @@ export class Shop {
    * Puts what someone gathered as a guest into the cart of the customer as whom they have signed in.
    * Only what has arrived there leaves the guest's.
    */
-  async joinCarts(guest: Customer): Promise<void> {
+  private async joinCarts(guest: Customer): Promise<void> {
     const gathered = await this.loadCart(guest);
     const { customer } = this;
     const { customer_id } = customer;

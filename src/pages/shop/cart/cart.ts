@@ -14,6 +14,7 @@ import { TextField } from '../../../ui/text-field';
 import { IonButton, IonContent, IonIcon } from '../../../ui/toolkit';
 import { OrderSums } from '../order-sums';
 import { amountOf, coupon, discountOf, goToCheckout, sumOf, type OrderLine } from '../purchase';
+import { onOtherCustomer } from '../visits';
 
 /** The cart of whoever shops on this phone. */
 @Component({
@@ -41,6 +42,7 @@ export class CartPage {
   private readonly settlement = inject(Settlement);
 
   protected readonly cart = new Answer(async () => {
+    await this.shop.cartsJoined();
     await this.settlement.run();
     return this.shop.loadCart(this.shop.customer, { wait: PROCESSING });
   });
@@ -60,9 +62,14 @@ export class CartPage {
 
   constructor() {
     void this.load();
+    // Ordered by the lines of a guest, the goods would stay in the customer's cart.
+    onOtherCustomer(() => {
+      this.cart.clear();
+      void this.load();
+    });
   }
 
-  /** An order may have emptied the cart since, or a product been added, or someone signed in. */
+  /** An order may have emptied the cart since, or a product been added. */
   protected ionViewWillEnter(): void {
     const shown = this.cart.reply();
     if (shown && JSON.stringify(shown) !== JSON.stringify(this.shop.cart())) void this.load();

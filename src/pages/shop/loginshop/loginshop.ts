@@ -1,11 +1,12 @@
 import { Component, inject, input } from '@angular/core';
 import { AsyncStore } from '../../../providers/async-store';
 import { LocalStore, STORAGE_REFUSED } from '../../../providers/local-store';
+import { Menus } from '../../../providers/menus';
 import { ownStack } from '../../../providers/navigation';
 import { Notices } from '../../../providers/notices';
 import { Settlement } from '../../../providers/purchase/settlement';
 import { asSent, asText, recordOf, type Reading } from '../../../providers/reading';
-import { isSignedIn, PROCESSING, Shop } from '../../../providers/shop';
+import { PROCESSING, Shop } from '../../../providers/shop';
 import { FieldForm } from '../../../ui/field-form';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
@@ -66,6 +67,7 @@ export class LoginShopPage {
   private readonly shop = inject(Shop);
   private readonly store = inject(LocalStore);
   private readonly asyncStore = inject(AsyncStore);
+  private readonly menus = inject(Menus);
   private readonly notices = inject(Notices);
   private readonly settlement = inject(Settlement);
 
@@ -82,13 +84,12 @@ export class LoginShopPage {
   }
 
   private async enter({ customerid, customername }: Reading<typeof signedIn>): Promise<void> {
-    const before = this.shop.customer;
-    this.store.set('islogin', 'yes');
-    this.store.set('customer_id', String(customerid));
-    this.store.set('customer_name', customername);
+    this.shop.signIn(String(customerid), customername);
+    // A menu follows the next page that opens, and none does for whoever has gone back.
+    if (this.menus.enabled() === 'loggedOutMenuShop') this.menus.enableMenushop(true);
     void this.asyncStore.set('hasLoggedOutShop', 'false');
     const endWait = this.notices.presentLoading(PROCESSING);
-    if (!isSignedIn(before)) await this.shop.joinCarts(before);
+    await this.shop.cartsJoined();
     await this.settlement.run();
     endWait();
     const { param1, totall, discountt, codee, cart, checkout } = this.params();

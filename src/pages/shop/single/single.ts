@@ -35,6 +35,7 @@ import { clearSent } from '../fields';
 import { NothingHere } from '../nothing-here';
 import { goToCheckout } from '../purchase';
 import { StarRating } from '../star-rating';
+import { onOtherCustomer } from '../visits';
 
 /** A product as the lists hand it on; those of wishes and orders say nothing of hearts. */
 const shownProduct = wholeRecord({
@@ -103,19 +104,20 @@ export class SinglePage implements OnInit {
   protected readonly icons = { heart, heartOutline, personCircleOutline };
   private readonly addProduct = cartAdder();
 
+  constructor() {
+    // The way to the checkout leads through the sign-in.
+    onOtherCustomer(() => {
+      this.customer.set(this.shop.customer);
+      void this.lookForWish();
+    });
+  }
+
   ngOnInit(): void {
     if (!this.shown()) return;
     this.remember();
     if (!this.isCurrent()) void this.today.load();
     void this.reviews.load();
     void this.shop.loadCart();
-  }
-
-  /** The way to the checkout leads through the sign-in. */
-  protected ionViewWillEnter(): void {
-    const before = this.customer();
-    this.customer.set(this.shop.customer);
-    if (this.customer().customer_id !== before.customer_id) void this.lookForWish();
   }
 
   protected async save(product: ShownProduct): Promise<void> {
