@@ -4,10 +4,11 @@ import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import type { FormParams } from '../../../device/http';
 import { MainServer } from '../../../providers/main-server';
-import { ownStack } from '../../../providers/navigation';
+import { Navigation, ownSight, ownStack } from '../../../providers/navigation';
 import { Notices, SOMETHING_WRONG } from '../../../providers/notices';
 import { Overlays } from '../../../providers/overlays';
 import { asFlag, asText, recordOf } from '../../../providers/reading';
+import type { Stack } from '../../../providers/stack';
 import { PageActions } from '../../../ui/page-actions';
 import { PageHeader } from '../../../ui/page-header';
 import { IonButton, IonContent } from '../../../ui/toolkit';
@@ -52,7 +53,7 @@ const account = recordOf({ user_id: asText, mobileverified: asFlag });
     </ion-content>
     @if (isRegistering()) {
       <page-actions>
-        <ion-button fill="clear" (click)="overlays.close()">Cancel</ion-button>
+        <ion-button fill="clear" (click)="dismiss()">Cancel</ion-button>
         <ion-button (click)="selectandvalidate(selection())">
           {{ type() === 'mobile' ? 'LOGIN' : 'SIGNUP' }}
         </ion-button>
@@ -76,20 +77,36 @@ export class ValidatemobileemailPage {
   private readonly newEmail = computed(() => String(this.formdata()['email'] ?? ''));
   private readonly server = inject(MainServer);
   private readonly notices = inject(Notices);
-  protected readonly overlays = inject(Overlays);
+  private readonly navigation = inject(Navigation);
+  /** A second tap finds the page gone. */
+  private readonly isSeen = ownSight();
+  private readonly overlays = inject(Overlays);
+
+  protected async dismiss(): Promise<void> {
+    if (await this.isSeen()) await this.overlays.close();
+  }
 
   protected async selectandvalidate(choice: Choice | undefined): Promise<void> {
     if (!choice) {
       return this.notices.presentAlert('Nothing Selected', 'Select atleast one Category');
     }
-    await this.overlays.close('');
+    if (!(await this.isSeen())) return;
+    const stack = await this.leave();
     if (choice.type === 'mobile') {
-      await this.signIn(choice.actualdata, 'Email already exist please login to continue');
-    } else if (choice.fromresult === 'New') await this.register();
-    else await this.verify(choice.actualdata);
+      await this.signIn(stack, choice.actualdata, 'Email already exist please login to continue');
+    } else if (choice.fromresult === 'New') await this.register(stack);
+    else await this.verify(stack, choice.actualdata);
   }
 
-  private async verify(email: string): Promise<void> {
+  /** Closes the page. One that has gone moves nobody, so what follows is asked for by the page beneath. */
+  private async leave(): Promise<Stack> {
+    const stack = await this.navigation.active();
+    await this.overlays.close('');
+    const beneath = (await stack.top())?.element;
+    return beneath ? stack.askedBy(beneath) : stack;
+  }
+
+  private async verify(stack: Stack, email: string): Promise<void> {
     const outcome = await this.server.post('opi/mobile/verification', {
       success: null,
       read: account,
@@ -99,12 +116,13 @@ export class ValidatemobileemailPage {
     });
     if (!outcome.ok) return;
     const { mobileverified, user_id } = outcome.reply;
-    if (mobileverified) await this.signIn(email, 'Login with your registered email and proceed');
-    else if (user_id) await this.resendotp(user_id, email);
+    if (mobileverified)
+      await this.signIn(stack, email, 'Login with your registered email and proceed');
+    else if (user_id) await this.resendotp(stack, user_id, email);
     else this.notices.presentToast(SOMETHING_WRONG);
   }
 
-  private async register(): Promise<void> {
+  private async register(stack: Stack): Promise<void> {
     const email = this.newEmail();
     const outcome = await this.server.post('opi/user/mobile/register', {
       read: account,
@@ -116,21 +134,21 @@ export class ValidatemobileemailPage {
     if (!outcome.ok && !updated) return;
     const userid = outcome.reply?.user_id;
     if (!userid) return this.notices.presentToast(SOMETHING_WRONG);
-    if (updated) void this.resendotp(userid, email);
-    void this.stack.setRoot('SuccessfullpagePage');
+    if (updated) void this.resendotp(stack, userid, email);
+    void stack.setRoot('SuccessfullpagePage');
   }
 
-  private async resendotp(userid: string, email: string): Promise<void> {
+  private async resendotp(stack: Stack, userid: string, email: string): Promise<void> {
     const outcome = await this.server.post('opi/user/mobile/resendotp', {
       wait: { content: 'Validating please wait..' },
       form: { id: userid, email },
       notices: codeRefusals,
     });
-    if (outcome.ok) void this.stack.setRoot('SuccessfullpagePage');
+    if (outcome.ok) void stack.setRoot('SuccessfullpagePage');
   }
 
-  private async signIn(email: string, notice: string): Promise<void> {
-    await this.stack.setRoot('LoginPage', { email });
+  private async signIn(stack: Stack, email: string, notice: string): Promise<void> {
+    await stack.setRoot('LoginPage', { email });
     this.notices.presentToast(notice);
   }
 }
