@@ -66,7 +66,7 @@ test('a subscription that has ended leads from the landmarks to its renewal', as
   await expect(shown(page).getByText('reader@example.com')).toBeVisible();
 });
 
-test('a link in a statute opens the case, and Back returns to the same line', async ({
+test('a link in a statute opens the case, Back returns to the same line, and a section opens alone', async ({
   page,
   server,
 }) => {
@@ -88,6 +88,17 @@ test('a link in a statute opens the case, and Back returns to the same line', as
   await back(page).click();
   await expect(shown(page).locator('h2').first()).toBeInViewport();
   await expect(title(page)).toHaveText('Statutes');
+  await leavePage(page);
+  await expect(title(page)).toHaveText('1953 (1) TSC 5');
+
+  await judgement(page)
+    .getByRole('link', { name: /^section \d/i })
+    .first()
+    .click();
+  await expect(title(page)).toHaveText('Bare Act');
+  await expect(shown(page).locator('server-text')).toContainText('140. Liability without fault');
+  const [{ query }] = await server.requests('api/act/actSectionData');
+  expect(new URLSearchParams(query).get('q')).toMatch(/^Motor Vehicles Accidents Act.* s 140$/);
   await leavePage(page);
   await expect(title(page)).toHaveText('1953 (1) TSC 5');
 });
