@@ -272,6 +272,7 @@ test('a new entry whose title is taken keeps its description; two taps make one'
   server,
 }) => {
   await openTab(page, 'PLR');
+  await expect(shown(page).getByRole('heading', { name: 'Register Entries' })).toBeVisible();
   await button(shown(page), 'Create new').click();
   const [title, description] = ['Title', 'Description'].map((name) =>
     modal(page).getByRole('textbox', { name }),
@@ -305,7 +306,7 @@ test('a folder whose making was not confirmed shows once its form is closed', as
 }) => {
   await openTab(page, 'Bookmarks');
   await button(shown(page), 'Create new').click();
-  await modal(page).getByRole('textbox').fill('Lost and found');
+  await modal(page).getByPlaceholder('Enter your title').fill('Lost and found');
   await server.fault({ path: 'api/bookmark/category', match: 'title=', drop: 'answer', times: 1 });
   await button(modal(page), 'Add').click();
   await expect(page.getByText('No Internet Connection')).toBeVisible();

@@ -23,6 +23,8 @@ export interface FolderListConfig {
   /** The form for a new folder. */
   readonly form: 'BookmarkAdd' | 'PlrAdd';
   readonly title: string;
+  /** Stands above the list. */
+  readonly heading?: string;
   readonly tip: string;
   readonly none: string;
   readonly animation: string;
@@ -69,6 +71,9 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
       }
     </page-header>
     <ion-content>
+      @if (screen.heading) {
+        <h2 class="section-title">{{ screen.heading }}</h2>
+      }
       <p class="quiet tip">{{ screen.tip }}</p>
       <ion-list>
         <ng-content />
@@ -106,6 +111,9 @@ const MARKS: Readonly<Record<string, { icon: string; label: string }>> = {
   styles: `
     ion-content {
       --padding-bottom: 88px;
+    }
+    h2 {
+      margin-inline: var(--gap);
     }
     .tip {
       margin: var(--gap-small) var(--gap);

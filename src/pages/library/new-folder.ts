@@ -11,6 +11,7 @@ import { folderMaker, type Cabinet } from './cabinet';
 
 interface Field {
   readonly label: string;
+  readonly placeholder?: string;
   readonly draft: Draft;
   readonly lines?: number;
   readonly messages?: Readonly<Record<string, string>>;
@@ -37,6 +38,7 @@ export interface NewFolderConfig {
           <text-field
             enterkeyhint="done"
             [label]="field.label"
+            [placeholder]="field.placeholder"
             [control]="field.draft.control"
             [lines]="field.lines"
             [messages]="field.messages ?? {}"

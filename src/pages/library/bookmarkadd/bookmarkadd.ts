@@ -13,7 +13,13 @@ export class BookmarkAdd {
   protected readonly config: NewFolderConfig = {
     cabinet: BOOKMARKS,
     heading: 'Add new Category',
-    fields: { title: { label: 'Enter Category Name', draft: newTitle(BOOKMARKS) } },
+    fields: {
+      title: {
+        label: 'Enter Category Name',
+        placeholder: 'Enter your title',
+        draft: newTitle(BOOKMARKS),
+      },
+    },
     done: 'Folder created successfully',
     taken: 'Folder Name Already Exist',
   };

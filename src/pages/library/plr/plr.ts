@@ -17,6 +17,7 @@ export class Plr {
     cabinet: REGISTER,
     form: 'PlrAdd',
     title: 'Personal Law Register',
+    heading: 'Register Entries',
     tip: 'Note: Slide right to left to delete Plr Entries',
     none: 'No PLR yet',
     animation: 'assets/plr.json',
