@@ -1,4 +1,5 @@
-import { DIALOGS, shown, type Overlay } from '../providers/overlays';
+import type { Overlay } from '../providers/overlay';
+import { DIALOGS, shown } from '../providers/overlays';
 
 const KINDS = ['Modal', 'Popover', 'Alert', 'ActionSheet', 'Loading'];
 

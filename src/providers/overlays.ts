@@ -1,5 +1,6 @@
 import { DestroyRef, inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { Navigation } from './navigation';
+import type { Overlay } from './overlay';
 import { PageFailure } from './page-failure';
 import {
   acceptedBy,
@@ -10,18 +11,6 @@ import {
   type ParamsOf,
 } from './page-table';
 import { isInSight } from './stack';
-
-export interface Overlay extends HTMLElement {
-  overlayIndex: number;
-  /** Of an alert; one that asks nothing has one. */
-  readonly buttons?: readonly unknown[];
-  /** Until it begins to close. */
-  presented: boolean;
-  /** Of one that stands in a template: whether it is to show. */
-  readonly isOpen?: boolean;
-  readonly backdropDismiss?: boolean;
-  dismiss(data?: unknown, role?: string): Promise<boolean>;
-}
 
 type Create = (
   controllers: typeof import('./overlay-controllers'),

@@ -1,4 +1,4 @@
-import type { Overlay } from './overlays';
+import type { Overlay } from './overlay';
 import type { PageFailure } from './page-failure';
 import type { PageName } from './page-names';
 import {
