@@ -58,6 +58,13 @@ async function buyNow(page: Page, product: string): Promise<void> {
   await button(page, 'Buy Now').click();
 }
 
+/** Ends in the cart, which opens by itself. */
+async function addToCart(page: Page, product: string): Promise<void> {
+  await shown(page).locator('product-card').getByText(product).click();
+  await button(page, 'ADD TO CART').click();
+  await expect(page).toHaveURL(/cart$/);
+}
+
 /** Fills every field that bears a star. */
 async function fillNewAddress(page: Page): Promise<void> {
   const field = (name: string) => shown(page).getByRole('textbox', { name, exact: true });
@@ -66,6 +73,14 @@ async function fillNewAddress(page: Page): Promise<void> {
     await field(name).fill('Ann');
   }
   for (const name of ['City', 'District', 'Pin Code']) await field(name).fill('411002');
+}
+
+/** From the address to the next step and back. */
+async function goOnAndBack(page: Page): Promise<void> {
+  await button(page, 'Countinue').click();
+  await expect(page).toHaveURL(/cashdelivery$/);
+  await button(page, 'Back').click();
+  await expect(page).toHaveURL(/checkoutshop$/);
 }
 
 /** Sends the sign-in and goes back without its answer, which comes with `release`. */
@@ -278,10 +293,7 @@ test('a new address is stored once, with its state, and whoever leaves is not pu
   await expect(page.getByText('No Internet Connection')).toBeVisible();
   for (const city of ['411002', '411002', 'Pune']) {
     await field('City').fill(city);
-    await next();
-    await expect(page).toHaveURL(/cashdelivery$/);
-    await button(page, 'Back').click();
-    await expect(page).toHaveURL(/checkoutshop$/);
+    await goOnAndBack(page);
   }
   const sent = (await server.requests(store)).map(({ body }) => JSON.parse(body) as object);
   const place = { country: 'India', zone_name: 'Maharashtra' };
@@ -327,12 +339,6 @@ test('the states can be asked for again and need no countries, whose coming stor
   await buyNow(page, 'Penal Code');
   await fillNewAddress(page);
   const state = shown(page).locator('searchable-select');
-  const goOnAndBack = async () => {
-    await button(page, 'Countinue').click();
-    await expect(page).toHaveURL(/cashdelivery$/);
-    await button(page, 'Back').click();
-    await expect(page).toHaveURL(/checkoutshop$/);
-  };
   await state.click();
   await expect(openList(page).getByText('Something went wrong')).toBeVisible();
   await server.mend();
@@ -340,13 +346,13 @@ test('the states can be asked for again and need no countries, whose coming stor
   await openList(page).getByRole('button', { name: 'Retry' }).click();
   await openList(page).getByText('Maharashtra').click();
   await expect(state).toContainText('Maharashtra');
-  await goOnAndBack();
+  await goOnAndBack(page);
 
   await server.mend();
   const countries = page.waitForResponse(`**/${api}/country`);
   await choose(page, state, 'Maharashtra');
   await countries;
-  await goOnAndBack();
+  await goOnAndBack(page);
   const sent = (await server.requests('MobileApp/address.php')).map(({ body }) => JSON.parse(body));
   expect(sent).toMatchObject([{ zone_name: 'Maharashtra' }]);
 });
@@ -534,9 +540,7 @@ test('a sign-in that ends after the way back to the cart leaves nothing ordered 
   server,
 }) => {
   await page.goto('/#/shoppingpage');
-  await shown(page).locator('product-card').getByText('Penal Code').click();
-  await button(page, 'ADD TO CART').click();
-  await expect(page).toHaveURL(/cart$/);
+  await addToCart(page, 'Penal Code');
   await button(page, 'Checkout').click();
   await leaveSignIn(page, server);
   let join = () => {};
@@ -732,9 +736,7 @@ test('signing out of the shop leaves the visitor at home, and the goods with the
   page,
 }) => {
   await page.goto('/#/shoppingpage');
-  await shown(page).locator('product-card').getByText('Penal Code').click();
-  await button(page, 'ADD TO CART').click();
-  await expect(page).toHaveURL(/cart$/);
+  await addToCart(page, 'Penal Code');
   await signInToShop(page);
   await page.goto('/#/accountshop');
   await expect(page.getByText('buyer@example.com')).toBeVisible();
